@@ -2,7 +2,7 @@ using Microsoft.Data.Sqlite;
 
 namespace Quorvin.LocalServer;
 
-// The file with the schools, which may be damaged, or be held by another program.
+// The file with the schools, which may be damaged or locked by another program.
 public sealed partial class GameServer
 {
     public const string StateFileName = "school.db";
@@ -12,13 +12,13 @@ public sealed partial class GameServer
 
     internal State State => state!;
 
-    /// Nothing as long as there is none, or the schools can't be opened.
+    /// Null when there is no school, or when the file can't be opened.
     internal Save? NewestSchool => state?.All.MaxBy(save => save.Founded);
 
-    /// Tells the player why the schools can't be opened, or nothing.
+    /// Explains to the player why the schools can't be opened. Null when they can.
     public string Fault { get; private set; } = "";
 
-    /// Seconds until it is worth asking again, when another program only has to close the file.
+    /// Seconds until a retry makes sense, if another program is using the file.
     public int RetryAfter { get; private set; }
 
     void Open(TimeSpan patience = default)
@@ -27,7 +27,7 @@ public sealed partial class GameServer
         catch (Exception e) when (e is SqliteException or IOException or InvalidDataException or UnauthorizedAccessException) { Close(e); }
     }
 
-    // The other game may have been closed, or the file been replaced by a copy.
+    // The other program may have been closed, or the file may have been replaced.
     bool IsOpenAgain()
     {
         lock (gate)
@@ -37,7 +37,7 @@ public sealed partial class GameServer
         }
     }
 
-    // The file stays as it is: somebody may still save it, or put another in its place.
+    // The file isn't changed, because it may be possible to repair or replace it.
     void Close(Exception e)
     {
         state?.Abandon();

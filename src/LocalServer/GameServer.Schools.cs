@@ -3,14 +3,14 @@ using Quorvin.Match;
 
 namespace Quorvin.LocalServer;
 
-// New schools: those of players, and those of trials that nobody keeps.
+// Creates schools: those of players, and temporary ones for trials.
 public sealed partial class GameServer
 {
-    // Lower ids belong to the schools of the content.
+    // Lower ids are used by the schools in the content.
     const long FirstAccount = 10_000_000;
 
-    /// The first answer of each kind takes some milliseconds longer. Asked beforehand for a school that isn't there, nobody
-    /// waits for it.
+    /// The first answer of each kind takes some milliseconds longer. It is requested in advance
+    /// for a temporary school, so that the player doesn't have to wait.
     public void WarmUp() => new Thread(AskEverything) { IsBackground = true, Priority = ThreadPriority.BelowNormal }.Start();
 
     void AskEverything()
@@ -25,15 +25,15 @@ public sealed partial class GameServer
                 {
                     var answer = endpoint.Answer(new(this, new("GET", endpoint.Path, "", "", "", []), school, []));
                     Reply.Of(answer);
-                    // The scripts are translated when they run for the first time, and the game runs the same.
+                    // The match scripts are compiled on first use, and the game uses the same ones.
                     if (answer is MatchStart start) new MatchReplay(Content.MatchScript).Play(GameJson.Write(start));
                 }
-                catch (Refusal) { }     // some want to know more
+                catch (Refusal) { }     // some endpoints need more data
         }
         catch (Exception e) { Log.Error($"[Server] {e}"); }
     }
 
-    /// A request of a new school that nobody keeps.
+    /// A request for a new temporary school.
     internal Call Rehearse(bool finished = false)
     {
         var save = new Save(0, new([]));
@@ -41,7 +41,7 @@ public sealed partial class GameServer
         return new(this, new("", "", "", "", "", []), save, []);
     }
 
-    /// A school whose tutorial is over, for trials and tests. Returns the identifier that opens it.
+    /// Creates a school that has finished the tutorial, for trials and tests. Returns the identifier for the login.
     public string FoundReadySchool()
     {
         lock (gate)
@@ -52,7 +52,7 @@ public sealed partial class GameServer
         }
     }
 
-    /// Founds a school and returns the identifier that opens it.
+    /// Creates a school and returns the identifier for the login.
     internal string AddSchool(string platform = "", string founder = "", bool finished = false)
     {
         using var rules = Content.Rules.Consult();

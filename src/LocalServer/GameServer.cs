@@ -5,8 +5,8 @@ using Quorvin.SuccessCardGame;
 
 namespace Quorvin.LocalServer;
 
-/// The game server of the players on this machine: it holds their schools and decides what they may do.
-/// <see cref="WebHost"/> lets the game talk to it.
+/// The game server for the players on this machine. It stores their schools and applies the rules.
+/// <see cref="WebHost"/> connects the game to it.
 public sealed partial class GameServer : IDisposable
 {
     readonly Lock gate = new();
@@ -29,10 +29,10 @@ public sealed partial class GameServer : IDisposable
 
     public GameContent Content { get; }
 
-    /// Plays every match again before it is settled. One request at a time.
+    /// Replays every match before it is settled. Handles one request at a time.
     internal MatchReplay Umpire { get; }
 
-    /// Does the same with the runs of the story training.
+    /// Replays the runs of the story training.
     internal CardGameReplay Dealer { get; }
 
     internal CompetitionTables Competitions { get; } = new();
@@ -42,7 +42,7 @@ public sealed partial class GameServer : IDisposable
 
     internal IReadOnlyDictionary<MatchCommon.MatchType, SettleMatch> Settlers { get; }
 
-    /// A letter has gone out. It comes on a thread of the server.
+    /// Raised when a letter was sent, on a thread of the server.
     public event Action<Mail>? Mailed;
 
     public void Dispose()
@@ -68,8 +68,8 @@ public sealed partial class GameServer : IDisposable
             try
             {
                 using var rules = Content.Rules.Consult();
-                if (isClosed) return Reply.Of(endpoint.Answer(new(this, request, null, arguments)));        // whoever has to wait may read the news
-                if (state == null) return Closed();     // since the look above
+                if (isClosed) return Reply.Of(endpoint.Answer(new(this, request, null, arguments)));        // the news stays available
+                if (state == null) return Closed();     // it may have closed in the meantime
                 var call = new Call(this, request, token == null ? null : State.Of(token.Account), arguments);
                 return request.Method == "GET" ? Look(endpoint, call) : Act(endpoint, call, request);
             }
@@ -83,7 +83,7 @@ public sealed partial class GameServer : IDisposable
                 Close(e);
                 return Closed();
             }
-            // Only this request fails: there may be room again when the player tries once more.
+            // Only this request fails: the disk may have room again at the next try.
             catch (SqliteException e) when (StateFault.IsUnwritable(e))
             {
                 state?.Revert();
@@ -97,7 +97,7 @@ public sealed partial class GameServer : IDisposable
             }
     }
 
-    // Some things are new only until the player has seen them.
+    // Requests that only read data may still clear the marks of new things.
     Reply Look(Endpoint endpoint, Call call)
     {
         var reply = AnswerAnew(endpoint, call);
@@ -106,12 +106,12 @@ public sealed partial class GameServer : IDisposable
         return reply;
     }
 
-    // A request that comes again, because its answer was lost, gets that answer and changes nothing.
+    // A repeated request, whose answer was lost, gets the same answer and changes nothing.
     Reply Act(Endpoint endpoint, Call call, Request request)
     {
         long account = call.Owner?.Account ?? 0;
         string name = $"{request.Method} {request.Target} {request.Version}", key = endpoint.Key?.Invoke(call) ?? "";
-        // Without a login only the key tells who asks.
+        // Without a login, only the key identifies the sender.
         bool keeps = endpoint.IsKept && request.Version != "" && (call.Owner != null || key != "");
         if (keeps)
             foreach (var stored in State.FindAnswers(account, name))
@@ -123,7 +123,7 @@ public sealed partial class GameServer : IDisposable
         return reply;
     }
 
-    // A login may outlive its school.
+    // A login may be valid longer than its school exists.
     static Reply AnswerAnew(Endpoint endpoint, Call call) =>
         call.Owner is { Deleted: true } ? throw new Refusal(Reason.DeletedAccount, 401) : Reply.Of(endpoint.Answer(call));
 
@@ -133,7 +133,7 @@ public sealed partial class GameServer : IDisposable
         return Reply.Of(refusal);
     }
 
-    // Beside the program when it was handed out, else where the build put it.
+    // Beside the program in a release, otherwise in the build's output.
     public static string FindAssets()
     {
         for (var at = new DirectoryInfo(AppContext.BaseDirectory); at != null; at = at.Parent)

@@ -2,20 +2,20 @@ using System.Globalization;
 
 namespace Quorvin.LocalServer;
 
-/// Where the server keeps the state, and what it serves.
+/// The server's data folder and its content.
 public sealed record ServerOptions(string DataFolder)
 {
-    /// "ja" or "en": the language of the texts and assets that it hands out.
+    /// "ja" or "en": the language of texts and assets.
     public string Language { get; init; } = CultureInfo.CurrentUICulture.TwoLetterISOLanguageName == "ja" ? "ja" : "en";
 
-    /// The packed content. Found beside the program, or in the project, when nobody names it.
+    /// The packed content. By default it is found beside the program or in the project.
     public string? Assets { get; init; }
 
-    /// The same once it has been read, for servers that follow each other in one program.
+    /// The loaded content, which several servers in one program can share.
     public GameContent? Content { get; init; }
 
     public TimeProvider Clock { get; init; } = TimeProvider.System;
 
-    /// For what chance decides. A test names a seed.
+    /// The random numbers. Tests use a fixed seed.
     public Random Random { get; init; } = Random.Shared;
 }

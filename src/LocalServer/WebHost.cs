@@ -11,8 +11,8 @@ using Microsoft.Extensions.Options;
 
 namespace Quorvin.LocalServer;
 
-/// Lets programs on this machine, and no others, talk to the game server and fetch the assets. It uses the web server
-/// without the framework around it, which would take half a second to start.
+/// Lets programs on this machine, but no others, access the game server and the assets. It uses the web
+/// server without the framework around it, which would take half a second to start.
 public sealed class WebHost : IHttpApplication<HttpContext>, IDisposable
 {
     const int LargestBody = 1 << 20;
@@ -59,7 +59,7 @@ public sealed class WebHost : IHttpApplication<HttpContext>, IDisposable
         else await Send(context.Response, Server.Answer(await Read(context)));
     }
 
-    // A page in a browser on this machine reaches this address, too. Its own tells it apart, or that it came by another name.
+    // A web page in a browser on this machine could send requests, too. They are recognized by their origin, or by a different host name.
     static bool IsForeign(HttpRequest request) => request.Headers.Origin.Count > 0 || request.Host.Host != $"{IPAddress.Loopback}";
 
     static async Task<Request> Read(HttpContext context)
@@ -72,7 +72,7 @@ public sealed class WebHost : IHttpApplication<HttpContext>, IDisposable
             await ReadBody(context.Request.Body));
     }
 
-    // Of a body that is too long nothing is kept, but all is read: who is still sending doesn't hear the answer.
+    // A body that is too long is read completely, but discarded: a client that is still sending wouldn't read the answer.
     static async Task<byte[]?> ReadBody(Stream stream)
     {
         var body = new MemoryStream();

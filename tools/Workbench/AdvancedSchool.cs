@@ -8,11 +8,11 @@ using Quorvin.Workbench.Baseball;
 
 namespace Quorvin.Workbench;
 
-/// A school with a server of its own that has come as far as its records say.
+/// A school with its own server, in a state that is described by records.
 static class AdvancedSchool
 {
-    /// <param name="records">Members that take the place of those that a new school has. Asked for when the tables are there.</param>
-    /// <param name="go">To where it is to be seen.</param>
+    /// <param name="records">Members that replace those of a new school. Requested after the tables are loaded.</param>
+    /// <param name="go">Opens the screen to look at.</param>
     public static IEnumerator Enter(Func<Dictionary<string, object>> records, Action go)
     {
         var server = WholeGame.Serve();
@@ -26,7 +26,7 @@ static class AdvancedSchool
         yield return NetworkManager.I.RequestSerialAsync(new(new LoginTask(), new ConstantsTask(), new UserTask()));
         if (TimeManager.ToGameDate(TimeManager.Now) > today)
         {
-            // Home begins the new day by itself. Its banners come last.
+            // The home screen starts the new day by itself. Its banners are loaded last.
             Player.MypageBanner.Clear();
             yield return WholeGame.ComeHome();
         }

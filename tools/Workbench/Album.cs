@@ -7,12 +7,12 @@ using Quorvin.Workbench.Baseball;
 
 namespace Quorvin.Workbench;
 
-/// The album of a new school, with a server of its own.
+/// The album of a new school with its own server.
 static class Album
 {
     const double SwipeTime = 0.25;
 
-    /// <param name="profileId">Whose page it is; 0 for all girls, -1 for the notes about them.</param>
+    /// <param name="profileId">The girl whose page to open; 0 for all girls, -1 for the notes about them.</param>
     public static IEnumerator Enter(int profileId)
     {
         using var server = WholeGame.OpenSchool();
@@ -23,7 +23,7 @@ static class Album
         while (true) yield return null;
     }
 
-    /// Goes from girl to girl as fast as one can.
+    /// Swipes from girl to girl as fast as possible.
     public static void KeepSwiping(World world)
     {
         double next = 0;

@@ -3,14 +3,14 @@ using System.Runtime.InteropServices;
 
 namespace Quorvin.Workbench;
 
-/// Trials play many matches at once, for which the runtime is set otherwise than for the game.
-/// What is measured, though, shall be what players have.
+/// Simulations play many matches at once, so this program's runtime settings differ from
+/// those of the game. Measurements, however, need the game's settings.
 static class AsPlayed
 {
-    /// Told by what only the game sets: which collector runs may have come from outside.
+    /// Checks a setting that only the game has, because the garbage collector may have been chosen from outside.
     public static bool IsOn => AppContext.TryGetSwitch("Switch.System.Reflection.ForceInterpretedInvoke", out bool isOn) && isOn;
 
-    /// Runs this program once more, with the game's own settings.
+    /// Runs this program again with the game's settings.
     public static int Run(params string[] args)
     {
         string program = Path.Combine(AppContext.BaseDirectory, "Quorvin.Workbench.dll"),

@@ -7,12 +7,12 @@ using Quorvin.Workbench.Baseball;
 
 namespace Quorvin.Workbench;
 
-/// A card awakens, and what comes of it.
+/// The awakening of a card, and its result.
 static class AwakeningShow
 {
     const int Level = 50;
 
-    /// <param name="which">The card before it awakens; with "Result" what the player reads afterwards.</param>
+    /// <param name="which">The card before the awakening; with "Result", only the result is shown.</param>
     public static void Enter(string which)
     {
         ServerConstants.Read();

@@ -5,7 +5,7 @@ using Quorvin.Workbench.Baseball;
 
 namespace Quorvin.Workbench;
 
-/// A girl at another school: "away", "back", or "skilled".
+/// A girl in away practice: "away", "back", or "skilled".
 static class AwayPractice
 {
     const int HalfAnHour = 1800, Lesson = 10011;

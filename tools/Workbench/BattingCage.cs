@@ -8,12 +8,12 @@ using Quorvin.Workbench.Baseball;
 
 namespace Quorvin.Workbench;
 
-/// The batting centre, again and again.
+/// The batting center, repeated endlessly.
 static class BattingCage
 {
     const int Game = 1;
 
-    /// <param name="game">The girl who bats; with "Auto" she hits every ball by herself.</param>
+    /// <param name="game">The girl who bats; with "Auto" every ball is hit automatically.</param>
     public static IEnumerator Enter(string game)
     {
         string[] words = game.Split(' ');

@@ -10,17 +10,17 @@ using Quorvin.Scene.Competition;
 
 namespace Quorvin.Workbench;
 
-/// Measures a screen in a window that does not wait for the display.
+/// Measures the frame times of a screen in a window without vertical synchronization.
 static class Bench
 {
-    const double WarmUp = 1;        // the first pictures are still being made
-    const double HomeTime = 16;     // from the title to a screen of the whole game
+    const double WarmUp = 1;        // until the first pictures are drawn
+    const double HomeTime = 16;     // the time from the title to a screen of the whole game
     const double LongestWay = 120;
     static readonly string[] Typical =
         ["Home 12", "Scene/Widgets", "Scene/LongList", "Members", "Match",
             "Duel", "Duel HomeRunConfirmedDrop", "Steps 3", "Stages 5", "Tactics", "Crests", "Scouted 1010011,1020022,1010023,1080023"];
 
-    /// Each in a program of its own, since the start counts, too.
+    /// Runs each measurement in a separate process, because the start counts, too.
     public static int All()
     {
         int failed = 0;
@@ -60,7 +60,7 @@ static class Bench
         return 0;
     }
 
-    /// The frames measured, and what the program has used since the first of them.
+    /// The measured frames, and the resources that the program has used since the first one.
     sealed class Frames
     {
         readonly List<double> times = new(1 << 20), works = new(1 << 20);
@@ -96,7 +96,7 @@ static class Bench
         }
     }
 
-    // Some lead through the whole game.
+    // Some screens are reached through the whole game.
     static bool IsThere(string name, World world) => name.Split(' ')[0] switch
     {
         "Album" or "Fields" or "Home" or "Town" => world.RealTime > HomeTime,
@@ -107,7 +107,7 @@ static class Bench
         _ => true,
     };
 
-    /// Moves what would stand still without a player.
+    /// Simulates input for screens that would otherwise be static.
     static void KeepMoving(string name, World world)
     {
         if (world.Scenes.Find<ScrollListPool>() is { } list) KeepScrolling(list, world);
@@ -122,7 +122,7 @@ static class Bench
         }
     }
 
-    // As slowly as one reads it.
+    // Scrolls as slowly as a reader.
     static void KeepScrolling(ScrollListPool list, World world)
     {
         list.OnShow += (row, item) => item.Find("title")!.Get<Text>()!.Value = $"{row + 1}";

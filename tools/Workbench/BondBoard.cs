@@ -5,10 +5,10 @@ using Quorvin.Workbench.Baseball;
 
 namespace Quorvin.Workbench;
 
-/// The bonds of a girl whose partners are there.
+/// The links of a girl whose partners are in the club.
 static class BondBoard
 {
-    /// <param name="level">Of her first bond; the second one is a level lower, and the third still open.</param>
+    /// <param name="level">The level of her first link; the second one is a level lower, and the third is still free.</param>
     public static void Enter(int level)
     {
         ServerConstants.Read();

@@ -6,7 +6,7 @@ using Quorvin.Workbench.Baseball;
 
 namespace Quorvin.Workbench;
 
-/// The card of a list in all its states, and a long list of them.
+/// A list card in all its states, and a long list of such cards.
 static class CardSheet
 {
     const int Columns = 9;
@@ -53,7 +53,7 @@ static class CardSheet
         }
     }
 
-    /// Scrolls by itself to its end and back, as fast as somebody turns the wheel who looks for a certain card.
+    /// Scrolls to the end and back automatically, as fast as a player who is looking for a card.
     public static void OpenList()
     {
         const int Members = 500, Speed = 3000;

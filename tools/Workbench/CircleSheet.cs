@@ -5,7 +5,7 @@ using Quorvin.Scene.OrderFormation.UI;
 
 namespace Quorvin.Workbench;
 
-/// The circles of a school that has earned some, two of them in its team.
+/// The circles of a school that has earned several, two of them active.
 static class CircleSheet
 {
     public static void Open()

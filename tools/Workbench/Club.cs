@@ -20,7 +20,7 @@ static class Club
         else ClubRoomScene.ChangeScene(new() { initViewMode = Enum.Parse<ClubRoomScene.ViewMode>(view) });
     }
 
-    // Somebody strong has just joined.
+    // A strong girl has just joined.
     static void OpenTeam()
     {
         Player.TutorialProgress.Set(new() { finished = true });
@@ -28,8 +28,8 @@ static class Club
         CharacterMenuScene.ChangeScene();
     }
 
-    /// The game knows the school from now on.
-    /// <param name="cards">So many at least, of all girls.</param>
+    /// Gives the game the data of the school.
+    /// <param name="cards">The minimum number of cards. They include all girls.</param>
     public static NewPlayer Found(int cards = 0)
     {
         ServerConstants.Read();

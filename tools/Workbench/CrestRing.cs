@@ -7,7 +7,7 @@ using R3;
 
 namespace Quorvin.Workbench;
 
-/// The ring of crests in a school of many cards.
+/// The crest ring of a school with many cards.
 static class CrestRing
 {
     const int Cards = 1500;
@@ -26,7 +26,7 @@ static class CrestRing
         view.Draft.EmblemOrder.Fill(EmblemOrderRecommendLogic.RecommendEmblems([]), true);
     }
 
-    /// In every frame, one crest is taken up and put down again.
+    /// Picks up and drops a crest in every frame.
     public static void KeepDropping(World world) => world.Callbacks.Add(() =>
     {
         var order = world.Scenes.Find<LineUpStage>()!.Draft.EmblemOrder;

@@ -14,7 +14,7 @@ using SkiaSharp;
 namespace Quorvin.Workbench;
 
 /// Writes a sheet of pictures for each scene that a match shows between two plays.
-/// <param name="speed">Of plays on the field: 0 is the slowest.</param>
+/// <param name="speed">The speed of plays on the field: 0 is the slowest.</param>
 sealed class CutIns(string folder, string wanted, int speed)
 {
     public const float Scale = 0.5f;
@@ -23,7 +23,7 @@ sealed class CutIns(string folder, string wanted, int speed)
     const int Columns = 3, FirstHalf = 4;
     const uint NationalFinal = 1001303110;
 
-    /// What the field itself shows. These have to be asked for, since one has to wait for them.
+    /// Plays on the field. They are drawn only on request, because they take a while.
     static readonly Dictionary<string, Func<IUsableAtBat, bool>> Plays = new()
     {
         ["catch"] = play => play is { Ballistic.Area: Ballistic.AreaEnum.Outfield, BeforeGameSituation.baseSituation.NumOfPerson: > 0 }
@@ -71,7 +71,7 @@ sealed class CutIns(string folder, string wanted, int speed)
         }
         foreach (var half in Context.GameData!.innings.Take(FirstHalf)) Film($"half-{half.number}-{(half.IsTop ? "top" : "bottom")}", HalfResult.Of(half).Play);
         Film("last-inning", Finale.Opening(Context.AtBat.AfterGameSituation).Play);
-        // Their words stay.
+        // Scenes with a text that stays.
         Film("end-won", () => End(isWalkOff: false));
         Film("end-walk-off", () => End(isWalkOff: true));
         Film("final-end", () => Final(End(isWalkOff: false)));
@@ -105,7 +105,7 @@ sealed class CutIns(string folder, string wanted, int speed)
         Save(moments, Path.Combine(folder, $"{name}.png"));
     }
 
-    /// The next one, from the last pitch on.
+    /// Films the next play from the last pitch on.
     void FilmPlay(Func<IUsableAtBat, bool> isWanted)
     {
         for (int seed = 11; ; seed++)
@@ -150,12 +150,12 @@ sealed class CutIns(string folder, string wanted, int speed)
         var half = new Inning(MatchCommon.InningMax, isTop: !isWalkOff, isPlayer: isWalkOff);
         half.atBats.Add(isWalkOff ? WalkOff(Context.AtBat) : new AtBatSnapShot(Context.AtBat));
         var end = Context.Sequence!.Get<Gameset>()!;
-        end.IsTold = false;     // a scene before may have told it
+        end.IsTold = false;     // an earlier scene may have marked it as told
         yield return end.Play(half);
         (match.playerScore, match.rivalScore) = score;
     }
 
-    // Those of the half that is on, since they show who stands in the field now.
+    // The scenes of the current half, because they show the players in the field.
     static IEnumerable<(string, Func<Libretto>)> All(bool own, SceneObject parent)
     {
         var now = Context.AtBat;
@@ -197,7 +197,7 @@ sealed class CutIns(string folder, string wanted, int speed)
         }
     }
 
-    /// What the next pitch might come to.
+    /// Possible results of the next pitch.
     static AtBatSnapShot HomeRun(IUsableAtBat now)
     {
         var before = now.AfterGameSituation;
@@ -239,20 +239,20 @@ sealed class CutIns(string folder, string wanted, int speed)
         return play;
     }
 
-    /// That ends the half.
+    /// Ends the half.
     static AtBatSnapShot PickOff(IUsableAtBat now) => new(now)
     {
         Result = LuaHelper.Constant.LiveResult.caughtLeaning, BeforeGameSituation = now.AfterGameSituation,
         AfterGameSituation = new(now.AfterGameSituation) { outCount = MatchCommon.OutCountMax },
     };
 
-    /// With runners on.
+    /// With runners on base.
     static AtBatSnapShot LastStrikeout(IUsableAtBat now) => new(PickOff(now))
     {
         Result = LuaHelper.Constant.LiveResult.strikeout, BeforeGameSituation = new(now.AfterGameSituation) { baseSituation = new(false, [1, 0, 0]) },
     };
 
-    /// A run that ends a close match.
+    /// The winning run of a close match.
     static AtBatSnapShot WalkOff(IUsableAtBat now)
     {
         var play = HomeRun(now);

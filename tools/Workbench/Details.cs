@@ -9,7 +9,7 @@ using Skill = Quorvin.Model.Skill;
 
 namespace Quorvin.Workbench;
 
-/// All about a card, as if the player had raised it.
+/// All details of a card, as if the player had raised it.
 static class Details
 {
     const int Level = 60;
@@ -33,7 +33,7 @@ static class Details
         CharacterDetailDialog.Open(new(girl) { TrainingAvailable = true, MemorialLinkAvailable = true });
     }
 
-    /// All about the captain of another school, as far as the player may know it.
+    /// The details of another school's captain, as far as the player can see them.
     public static void EnterRival(int school)
     {
         Endings.Begin();

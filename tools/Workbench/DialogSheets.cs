@@ -8,16 +8,16 @@ using SkiaSharp;
 
 namespace Quorvin.Workbench;
 
-/// All dialogs with what a school can fill them with, nine on a sheet.
+/// Draws all dialogs with the data of a school, nine on a sheet.
 static class DialogSheets
 {
     const int Columns = 3, Rows = 3;
     const float Scale = 0.6f, SmallestText = 16, Tolerance = 4;
 
-    /// Also prints their names, which texts are small or too long, and which dialogs need more than a school.
+    /// Also prints their names, texts that are small or too long, and dialogs that need other data.
     /// <param name="school">The game's data folder.</param>
-    /// <param name="folder">Where the sheets go.</param>
-    /// <param name="names">Parts of the names of those that are wanted; without any, all.</param>
+    /// <param name="folder">The output folder.</param>
+    /// <param name="names">Parts of the names of the dialogs to draw; empty for all.</param>
     public static void Draw(string school, string folder, string[] names)
     {
         var host = Enter(school);
@@ -41,7 +41,7 @@ static class DialogSheets
 
         SKImage? Next(Type type)
         {
-            if (SceneManager.I.CurrentScene is not MyPageScene) host = Enter(school);       // some dialogs lead away
+            if (SceneManager.I.CurrentScene is not MyPageScene) host = Enter(school);       // some dialogs open another screen
             return PictureOf(host, type);
         }
     }
@@ -86,7 +86,7 @@ static class DialogSheets
         host.Seconds(1.5f);
     }
 
-    // What has failed to open may fail once more.
+    // A dialog that couldn't open may also fail to close.
     static void Close(TestHost host)
     {
         for (int i = 0; i < 3; i++)

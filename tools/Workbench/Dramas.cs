@@ -7,10 +7,10 @@ using Quorvin.Scene;
 
 namespace Quorvin.Workbench;
 
-/// Plays the stories over an empty screen.
+/// Plays dramas over an empty screen.
 static class Dramas
 {
-    /// Begins one in the current world. Afterwards it comes back to the empty screen. Part of a name is enough.
+    /// Starts a drama in the current world, and returns to the empty screen afterwards. A part of the name is enough.
     public static void Open(string name, FastForwardStatus? speed = null)
     {
         string script = DramaRehearsal.Scripts.FirstOrDefault(script => script.Contains(name))
@@ -26,7 +26,7 @@ static class Dramas
         DirarorevMainScene.ChangeScene(drama, SceneOption.Additive);
     }
 
-    /// In a window that closes with the story.
+    /// In a window that closes at the end.
     public static void Play(string name)
     {
         var world = new World();
@@ -41,7 +41,7 @@ static class Dramas
         window.Run();
     }
 
-    /// One picture for each time that the player is asked, always with the first answer.
+    /// Draws one picture for each of the player's choices, always with the first answer.
     public static void Draw(string name, string folder)
     {
         var host = SizedHost.New();
@@ -59,7 +59,7 @@ static class Dramas
         }
     }
 
-    /// The number of scripts that have failed.
+    /// Returns the number of scripts that have failed.
     public static int All()
     {
         Foyer.Serve();

@@ -13,8 +13,8 @@ using Position = Quorvin.Model.Position;
 
 namespace Quorvin.Workbench;
 
-/// Writes a sheet of pictures for a duel at bat and one in the field, for right- and left-handers against each other, and
-/// for each scene about a batted ball.
+/// Writes a sheet of pictures for a duel at bat and one in the field, with right- and
+/// left-handers against each other, and for each scene with a batted ball.
 sealed class Duels(string folder, string wanted)
 {
     const float Interval = 0.25f;
@@ -29,16 +29,16 @@ sealed class Duels(string folder, string wanted)
         "Proud", "Stung", "OnBase", "Beaten", "Bench",
     ];
 
-    // By their profiles, a right-hander and a left-hander each.
+    // Profile ids: a right-hander and a left-hander each.
     static readonly int[] Pitchers = [1, 15], Hitters = [6, 4];
 
     TestHost host = null!;
 
-    /// <param name="ball">Shows that scene again and again instead.</param>
+    /// <param name="ball">Repeats only this scene.</param>
     public static void Open(string ball)
     {
-        MatchRestoreManager.DeletedAllBackup();     // one that was broken off may have no duel left
-        Ballgame.Open(seed: 4, Own, Rival);      // the own side bats first, and soon there is a duel
+        MatchRestoreManager.DeletedAllBackup();     // an interrupted match may have no duel left
+        Ballgame.Open(seed: 4, Own, Rival);      // the own side bats first, and there is a duel soon
         (Context.GameData!.stopSetting.SimpleStopTiming, MatchFocusSetting.FocusEnable) = (SimpleStopTiming.NoStop, ball == "");
         World.Current.Sequences.Run(PlayOn(ball));
     }
@@ -48,7 +48,7 @@ sealed class Duels(string folder, string wanted)
         while (Context.Sequence?.Data.GetCurrentAtBat() == null) yield return null;
         if (ball != "" && Context.Cameras is { } cameras)
         {
-            cameras.GamePlayCamera.Object.Active = cameras.GameUiCamera.Object.Active = false;      // as in a duel
+            cameras.GamePlayCamera.Object.Active = cameras.GameUiCamera.Object.Active = false;      // hidden as in a duel
             while (true) yield return Play(ball, isSafe: true);
         }
         Context.Displays.Speed!.Set(Speed.MaxIndex);
@@ -90,7 +90,7 @@ sealed class Duels(string folder, string wanted)
             host.SavePicture(Path.Combine(folder, $"{side}-wild.png"));
             host.Tap("focusViewButton");
             host.Seconds(2);
-            Context.Displays.Speed!.Set(1);     // at which most people watch
+            Context.Displays.Speed!.Set(1);     // the default speed
             host.Tap("tactic1000");
             int atBat = Context.Sequence!.AtBatIndex;
             Film($"{side}-pitch", () => Context.Sequence is { DramaViewEnable: true } now && (!Speed.IsStop || now.AtBatIndex == atBat));
@@ -144,7 +144,7 @@ sealed class Duels(string folder, string wanted)
         static Model.Character CardOf(int girl) => new() { characterId = Manager.Master.Character.First(card => card.characterProfileId == girl).id };
     }
 
-    /// Her own pitcher is worn out, and another one may pitch the duel.
+    /// The own pitcher is exhausted, and can be replaced for the duel.
     void ShowTired()
     {
         Reach(own: false, () => OrderOffer.IsPitcherTired);
@@ -159,7 +159,7 @@ sealed class Duels(string folder, string wanted)
         host.SavePicture(Path.Combine(folder, "tired-changed.png"));
     }
 
-    /// From where both may be seen.
+    /// A camera that can show both sides.
     void ShowSides()
     {
         foreach (bool own in new[] { true, false })
@@ -189,7 +189,7 @@ sealed class Duels(string folder, string wanted)
         }
     }
 
-    // When all of them are there.
+    // Waits until all texts are visible.
     void ShowWords()
     {
         Reach(own: true);
@@ -218,7 +218,7 @@ sealed class Duels(string folder, string wanted)
             Ballgame.Open(seed, Own, Rival);
             (Context.GameData!.stopSetting.SimpleStopTiming, MatchFocusSetting.FocusEnable) = (SimpleStopTiming.NoStop, true);
             host.Seconds(1);
-            Quorvin.Match.Game.Preference.SavePrefs();     // whoever has watched a match may see all numbers
+            Quorvin.Match.Game.Preference.SavePrefs();     // players who have watched a match see all numbers
             Context.Displays.Speed!.Set(Speed.MaxIndex);
             while (Context.Sequence is { DramaViewEnable: false } && Context.GameData.LogicCore.Simulator is { } match && !match.CheckGameSet()) host.Step();
             if (Context.Sequence is { DramaViewEnable: true } && Context.AtBat.IsPlayerTurn == own && suits?.Invoke() != false) return;
@@ -241,7 +241,7 @@ sealed class Duels(string folder, string wanted)
     {
         var now = Context.AtBat;
         var before = new GameSituation(now.AfterGameSituation);
-        if (runs is 2 or 3) before.playerScore = before.rivalScore - 1;     // these turn the match
+        if (runs is 2 or 3) before.playerScore = before.rivalScore - 1;     // these turn the match around
         var play = new AtBatSnapShot(now)
         {
             Result = result,

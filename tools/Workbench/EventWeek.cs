@@ -6,13 +6,13 @@ using Quorvin.Scene;
 
 namespace Quorvin.Workbench;
 
-/// Some hour of an event's week. From the second day on the school has taken part.
+/// A certain hour of an event week. From the second day on, the school has taken part.
 static class EventWeek
 {
     const int Round = 42, Day = 24, Hour = 3600;
     const uint Scarecrow = 1;
 
-    /// What the school has done there by now.
+    /// The school's progress in the event.
     static object BookOf(WeeklyEvent what) => what switch
     {
         WeeklyEvent.Ranking => new { ranking = new { round = Round, points = 14_300, best = new[] { 5200, 4800, 4300 } } },
@@ -21,7 +21,8 @@ static class EventWeek
         WeeklyEvent.Contest => new { contest = new { round = Round, teamId = 2 * Round, youthRank = 20 } },
     };
 
-    /// <param name="week">"Ranking 30" is home; the result is there from 169 on. With "Page" behind it, the event's own page opens.</param>
+    /// <param name="week">"Ranking 30" opens the home screen at that hour; from 169 on there
+    /// is a result. "Page" after it opens the event's own page.</param>
     public static IEnumerator Enter(string week)
     {
         string[] words = week.Split(' ');

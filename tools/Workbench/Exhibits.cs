@@ -10,14 +10,14 @@ using Quorvin.Workbench.Training;
 
 namespace Quorvin.Workbench;
 
-/// What has a name of its own in the workbench, besides layouts. A screen that needs more than a school that has seen everything enters itself here.
+/// The named exhibits of the workbench, in addition to layouts. A screen that needs more data than the standard school registers itself here.
 static class Exhibits
 {
-    /// What follows the name says which. A story can read itself, and a match play without stops.
+    /// The words after the name are its parameters. Stories can play automatically, and matches without stops.
     delegate void Opening(string which, bool playsItself);
 
-    /// <param name="Usage">Its name and what follows it, in capitals.</param>
-    /// <param name="Seconds">So long it takes until all of it is there; 0 when it is at once.</param>
+    /// <param name="Usage">The name and its parameters, in capitals.</param>
+    /// <param name="Seconds">The time until everything is visible; 0 when it is at once.</param>
     sealed record Exhibit(string Usage, int Seconds, string About, Opening Open)
     {
         public string Name => Usage.Split(' ')[0];
@@ -25,7 +25,7 @@ static class Exhibits
 
     static readonly Exhibit[] All =
     [
-        // Parts of screens, with a school that only the game knows.
+        // Parts of screens, with a school that exists only in the game.
         Sheet("Cards", "the card of a member in all its states", _ => CardSheet.Open()),
         Sheet("Circles", "circles of friends, two of them in the team", _ => CircleSheet.Open()),
         Sheet("Crests", "a full ring of crests", _ => CrestRing.Open()),
@@ -89,14 +89,14 @@ static class Exhibits
         School("Town PLACE [MINUTE]", 6, "a place in town at that minute of the hour; 0 is the map", TownSheet.Enter),
     ];
 
-    /// A line for each.
+    /// One line for each exhibit.
     public static string Help => string.Join('\n', All.OrderBy(exhibit => exhibit.Name, StringComparer.Ordinal)
         .Select(exhibit => $"{exhibit.Usage,-35} {exhibit.About}{(exhibit.Seconds == 0 ? "" : $" ({exhibit.Seconds} seconds)")}"));
 
-    /// Until all of it is there.
+    /// The seconds until everything is visible.
     public static int SecondsOf(string name) => Array.Find(All, exhibit => exhibit.Name == name.Split(' ')[0])?.Seconds ?? 0;
 
-    /// False when there is none of that name.
+    /// False when there is no exhibit with that name.
     public static bool Open(string name, bool playsItself)
     {
         string[] words = name.Split(' ', 2);
@@ -138,7 +138,7 @@ static class Exhibits
     static void OpenMatch(string which, bool playsItself, bool isTied)
     {
         int[] numbers = Numbers(which);
-        if (playsItself) MatchRestoreManager.DeletedAllBackup();       // or the next measurement would go on where this one breaks off
+        if (playsItself) MatchRestoreManager.DeletedAllBackup();       // otherwise the next measurement would resume this match
         Ballgame.Open(At(0, 1), At(1, 1), At(2, 2), At(3, 1), At(4, 1), isTied);
         if (playsItself) (Match.Context.GameData!.stopSetting.SimpleStopTiming, MatchFocusSetting.FocusEnable) = (SimpleStopTiming.NoStop, false);
 

@@ -5,7 +5,7 @@ using Quorvin.Manager;
 
 namespace Quorvin.Workbench;
 
-/// An empty screen from which others can be entered.
+/// An empty screen from which others can be opened.
 [SceneManifest("Foyer")]
 sealed class FoyerScene : SceneBase<FoyerScene>;
 
@@ -23,7 +23,7 @@ sealed class Foyer : IContentSource
         if (!ContentFiles.Sources.Any(source => source is Foyer)) ContentFiles.Sources = ContentFiles.Sources.Add(new Foyer());
     }
 
-    /// As somebody whose school isn't new any more: places have the season of the clock.
+    /// Simulates a school that isn't new, so that places show the current season.
     public static void Enter()
     {
         Serve();

@@ -8,12 +8,12 @@ using Quorvin.Workbench.Baseball;
 
 namespace Quorvin.Workbench;
 
-/// The pictures of all cards on one sheet, and what they cost.
+/// The pictures of all cards on one sheet, with the time and memory that they need.
 static class Gallery
 {
     const int Columns = 20;
 
-    /// <param name="rarity">Only those, or rarer ones.</param>
+    /// <param name="rarity">The minimum rarity.</param>
     public static void DrawPlayers(string file, int width, CardView view, RarityEnum rarity = RarityEnum.N)
     {
         _ = new TestHost();
@@ -32,7 +32,7 @@ static class Gallery
     {
         var whole = cards[0].Picture.Size;
         var (size, gap) = (whole * width / whole.X, width / 30f);
-        foreach (var (_, picture) in cards) picture.Prepare(size / 2).Wait();        // places and pieces are read once
+        foreach (var (_, picture) in cards) picture.Prepare(size / 2).Wait();        // loads places and pieces in advance
         int columns = (int)((cards.Length < 100 ? Columns / 2 : Columns) * size.Y / size.X / 1.25f), rows = (cards.Length - 1) / columns + 1;
         using var sheet = SKSurface.Create(new SKImageInfo((int)(columns * (size.X + gap)), (int)(rows * (size.Y + gap))));
         sheet.Canvas.Clear(new(0xFF22304F));

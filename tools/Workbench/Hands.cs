@@ -6,7 +6,7 @@ using SkiaSharp;
 
 namespace Quorvin.Workbench;
 
-/// Somebody who presses whatever there is, in a school that has everything, and tells where the game hangs, stumbles or grows.
+/// Presses random buttons in a school with everything unlocked, and reports hangs, errors and growing memory.
 sealed class Hands
 {
     const double Patience = 30, LongFrame = 1000;
@@ -75,7 +75,7 @@ sealed class Hands
         }
         switch (random.Next(20))
         {
-            case 0 when Shown != nameof(TitleScene):        // there they lead out of the game
+            case 0 when Shown != nameof(TitleScene):        // on the title, the back key would close the game
                 var key = Any(Keys);
                 Note($"{key}");
                 world.Input.PressKey(key);
@@ -109,7 +109,7 @@ sealed class Hands
 
     Vector2 Anywhere() => new Vector2(random.NextSingle(), random.NextSingle()) * Screen.Size;
 
-    /// One that lies under nothing else.
+    /// A button that nothing covers.
     Vector2 Button()
     {
         var buttons = world.Scenes.Loaded.Append(world.Scenes.Lasting).SelectMany(scene => scene.Roots)
@@ -134,7 +134,7 @@ sealed class Hands
         {
             (place, arrived) = (Place, world.RealTime);
             seen.Add(place);
-            // The title has pages of its own, from which no door leads into the game.
+            // The title has pages of its own, from which no button leads into the game.
             if (Shown is nameof(TitleScene) or nameof(MyPageScene)) isIn = Shown == nameof(MyPageScene);
             if (place == nameof(TitleScene) && !acts.Any(act => act.Contains("title", StringComparison.OrdinalIgnoreCase))) Tell("Back at the title");
         }

@@ -6,12 +6,12 @@ using Quorvin.Workbench.Baseball;
 
 namespace Quorvin.Workbench;
 
-/// Home with all that can be there on one day.
+/// The home screen with everything that can be there on one day.
 static class HomeSheet
 {
     static readonly string[] Modes = ["ranking", "league", "competition", "drill", "success", "adventure", "townmap", "story", "broadcast", "memorialphoto"];
 
-    /// <param name="rank">From which on the modes are open that have no place yet. The school is at rank 1.</param>
+    /// <param name="rank">The rank from which modes without a place are unlocked. The school has rank 1.</param>
     public static IEnumerator Enter(int rank)
     {
         using var server = WholeGame.OpenSchool();

@@ -9,7 +9,7 @@ using Quorvin.Workbench.Baseball;
 
 namespace Quorvin.Workbench;
 
-/// One of the three maps, where three girls have just arrived.
+/// One of the three maps, at which three girls have just arrived.
 static class JourneyMap
 {
     public static void Enter(int map)
@@ -33,7 +33,7 @@ static class JourneyMap
         OrivelleAdventureMapScene.ChangeScene();
     }
 
-    /// From one end to the other, and back.
+    /// Scrolls from one end to the other and back.
     public static void KeepScrolling(World world) =>
         world.Callbacks.Add(() => world.Scenes.Find<HorizontalScroller>()?.SetCameraPosition(340 - 340 * MathF.Cos((float)world.Time)));
 }

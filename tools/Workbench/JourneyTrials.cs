@@ -6,12 +6,12 @@ using Quorvin.Workbench.Baseball;
 
 namespace Quorvin.Workbench;
 
-/// How far a school of rank 26 comes on its journeys.
+/// Simulates the journeys of a school with rank 26.
 static class JourneyTrials
 {
     public static int Print(int count)
     {
-        _ = new TestHost(); // whose clock the requests need
+        _ = new TestHost(); // the requests need its clock
         string folder = Directory.CreateTempSubdirectory("quorvin-journeys").FullName;
         try
         {

@@ -5,12 +5,12 @@ using Quorvin.Scene;
 
 namespace Quorvin.Workbench;
 
-/// A set of the league: before its draw, in its middle, or the boss at its end.
+/// A league set: before its draw, in the middle, or the boss at the end.
 static class LeagueSet
 {
     const int StadiumId = 2, Weather = 1;
 
-    /// <param name="matches">Played so far: every second is lost. Without a number the opponents still have to be drawn.</param>
+    /// <param name="matches">The number of matches played: every second was lost. Null when the opponents still have to be drawn.</param>
     public static IEnumerator Enter(int set, int? matches) => AdvancedSchool.Enter(() => new()
     {
         ["user"] = new { youthRank = SharedConstants.I.leagueMatch.youthRankLimit },

@@ -4,7 +4,7 @@ using Quorvin.Scene.OrderFormation.UI;
 
 namespace Quorvin.Workbench;
 
-/// The field and the bench of the first team, in a school of many cards. One girl is being dragged in circles.
+/// The field and the bench of the first team, in a school with many cards. One girl is dragged in circles.
 static class LineUpSheet
 {
     const int Cards = 500;

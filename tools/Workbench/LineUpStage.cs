@@ -4,7 +4,7 @@ using Quorvin.Scene.OrderFormation.Data;
 
 namespace Quorvin.Workbench;
 
-/// A screen for single views of the school's line-up.
+/// A screen for single views of the line-up.
 sealed class LineUpStage : Component, ILineUpScreen
 {
     public LineUpDraft Draft { get; } = new();

@@ -7,7 +7,7 @@ using Quorvin.Model.Enum;
 
 namespace Quorvin.Workbench;
 
-/// The small marks of the whole game with all that they can show.
+/// The small marks of the whole game in all their states.
 static class MarkSheet
 {
     static readonly string[] Grades = ["", "G", "F", "E", "D", "C", "B", "A", "S", "S1", "S2", "SS", "SS1", "SS2", "SSS"];

@@ -9,9 +9,9 @@ namespace Quorvin.Workbench;
 /// A school that has read and seen everything.
 static class Memories
 {
-    const int Days = 13, Rank = 30;     // since the school was founded; where all modes are open
+    const int Days = 13, Rank = 30;     // since the school was founded; all modes are unlocked
 
-    /// <param name="place">Where it looks back, as in links.</param>
+    /// <param name="place">The place to open, as in links.</param>
     public static IEnumerator Enter(string place) => Enter(() =>
     {
         TutorialData.SetTipsDisplayed([.. Enum.GetValues<TutorialTipsType>()], true);
@@ -34,6 +34,6 @@ static class Memories
     static IEnumerable<int> DramasOf(SuccessStory story) =>
         Manager.Master.Episode.Where(episode => episode.id / 100 == story.prologueEpisodeId / 100 || IsPractice(episode)).Select(episode => episode.id);
 
-    // Each partner has one more to show.
+    // Each partner has one more scene.
     static bool IsPractice(Episode episode) => episode.Category == Episode.EpisodeCategoryEnum.SpecialPractice && episode.id % 10 == 1;
 }

@@ -5,7 +5,7 @@ using Quorvin.Scene.MyPage.LoginAnimation;
 
 namespace Quorvin.Workbench;
 
-/// The girls of a scouting theme introduce themselves, by the theme's place in the list.
+/// The girls of a scouting theme introduce themselves. The theme is given by its place in the list.
 static class Newcomers
 {
     public static void Enter(int number)

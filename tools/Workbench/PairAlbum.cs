@@ -11,7 +11,7 @@ static class PairAlbum
 {
     const int First = 1, Second = 3;
 
-    /// <param name="page">"Page" for that of two girls.</param>
+    /// <param name="page">"Page" opens the page of two girls.</param>
     public static void Enter(string page)
     {
         ServerConstants.Read();

@@ -18,7 +18,7 @@ static class PhotoWall
         MemorialPhotoScene.ChangeScene();
     }
 
-    /// Down through all of them and back, as fast as somebody turns the wheel.
+    /// Scrolls through all of them and back, as fast as the wheel allows.
     public static void KeepScrolling(World world)
     {
         const int Speed = 1500;

@@ -8,13 +8,13 @@ using Quorvin.Workbench.Baseball;
 
 namespace Quorvin.Workbench;
 
-/// The fields on which girls practise.
+/// The fields with girls who practice on them.
 static class PracticeFields
 {
     const int Budget = 200_000, Points = 1000, Drinks = 12, DrinkJug = 4;
 
-    /// <param name="level">Of all fields.</param>
-    /// <param name="minutes">So long ago somebody has begun on each; 0 for nobody.</param>
+    /// <param name="level">The level of all fields.</param>
+    /// <param name="minutes">How long ago the drills began; 0 for none.</param>
     public static IEnumerator Enter(int level, int minutes)
     {
         using var server = WholeGame.OpenSchool();

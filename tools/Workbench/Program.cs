@@ -8,11 +8,11 @@ using Quorvin.Workbench;
 using Quorvin.Workbench.Baseball;
 using Quorvin.Workbench.Training;
 
-DataFolder.Root = Path.Combine(Path.GetTempPath(), "quorvin-workbench");       // what somebody plays stays untouched
+DataFolder.Root = Path.Combine(Path.GetTempPath(), "quorvin-workbench");       // the data of a real player must not change
 string language = args.Contains("--english") ? "en" : "ja";
 CultureInfo.CurrentUICulture = CultureInfo.GetCultureInfo(language);
 if (language == "en") Localize.I.SetLanguage("English");
-// What the game downloads.
+// The assets that the game downloads.
 ContentFiles.Sources = ContentFiles.Sources.Insert(0, new ContentFolder(Path.Combine(GameServer.FindAssets(), language, "data")));
 if (args.FirstOrDefault(a => a.StartsWith("--window=")) is { } windows)
     SizedHost.Windows =

@@ -2,7 +2,7 @@ using Quorvin.Dialog;
 
 namespace Quorvin.Workbench;
 
-/// The first team's rank on its way up from nothing.
+/// The first team's rank, rising from the lowest.
 static class RankSheet
 {
     const int Mission = 40101;

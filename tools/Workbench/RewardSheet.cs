@@ -5,7 +5,7 @@ using Quorvin.Model;
 
 namespace Quorvin.Workbench;
 
-/// What a player has just received.
+/// The dialogs with new rewards.
 static class RewardSheet
 {
     static readonly GiftableReward[] Rewards =
@@ -14,8 +14,8 @@ static class RewardSheet
         .. Manager.Master.ItemAwakeningMaterial.ObjectList.Select(crystal => new GiftableReward("Item::AwakeningMaterial", crystal.id, crystal.id % 7 + 1)),
     ];
 
-    /// <param name="which">How many; behind it "Letter" with words of those who sent them, "League" in the dialog of the modes,
-    /// "Promotion" for a new level of the league, or "Errand" for the thanks of an errand.</param>
+    /// <param name="which">The number of rewards; after it "Letter" adds the senders' messages, "League" uses the dialog of
+    /// the modes, "Promotion" that for a new league level, and "Errand" the thanks for an errand.</param>
     public static void Open(string which)
     {
         Club.Found();

@@ -7,7 +7,7 @@ using Quorvin.Model;
 
 namespace Quorvin.Workbench;
 
-/// Whatever a dialog may be told, out of the tables and of what the player has.
+/// Finds an argument for any dialog in the tables and in the player's data.
 static class Samples
 {
     const int Several = 8, Few = 3, Deepest = 6, MostLookedAt = 200_000;
@@ -20,7 +20,7 @@ static class Samples
 
     static IEnumerable<Character> Girls => Player.Character.Trainable.OrderByDescending(girl => girl.level);
 
-    /// <param name="name">Of the parameter, which tells what a number or a text stands for.</param>
+    /// <param name="name">The name of the parameter, which tells what a number or a text means.</param>
     public static object? Of(Type type, string name, int depth = 0)
     {
         type = Nullable.GetUnderlyingType(type) ?? type;
@@ -80,7 +80,7 @@ static class Samples
         return row?.GetType().GetField("id")?.GetValue(row) ?? row?.GetType().GetProperty("id")?.GetValue(row);
     }
 
-    // What the server has told about the player and is of that type, however deep it lies.
+    // All objects of a type in the player's data, at any depth.
     static List<object> Held(Type type)
     {
         var found = new List<object>();

@@ -7,17 +7,17 @@ using Quorvin.Workbench.Baseball;
 
 namespace Quorvin.Workbench;
 
-/// A school that somebody has played. Its own data stays untouched.
+/// A school that was really played. Its data is copied, not changed.
 static class SavedSchool
 {
-    /// <param name="which">The game's data folder, and where to go, as in links.</param>
+    /// <param name="which">The game's data folder, and the place to open, as in links.</param>
     public static IEnumerator Enter(string which)
     {
         string[] words = which.Split(' ');
         Copy(words[0], DataFolder.Root);
         using var server = WholeGame.Serve();
         LocalGame.Start(server);
-        LocalGame.ComeHome(whole: true);       // all that was fetched in another language is fetched anew
+        LocalGame.ComeHome(whole: true);       // everything that was loaded in another language is loaded again
         var greetings = World.Current.Sequences.Run(CloseGreetings());
         yield return WholeGame.ComeHome();
         greetings.Stop();
@@ -26,7 +26,7 @@ static class SavedSchool
         while (true) yield return null;
     }
 
-    // Home has much to say when somebody comes back after days.
+    // Closes the dialogs that appear when a player returns after days.
     static IEnumerator CloseGreetings()
     {
         while (true)

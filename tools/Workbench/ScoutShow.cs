@@ -8,12 +8,12 @@ using Quorvin.Workbench.Baseball;
 
 namespace Quorvin.Workbench;
 
-/// The show after a draw, with these cards.
+/// The animation after a draw, with these cards.
 static class ScoutShow
 {
     const float BetweenTaps = 0.8f;
 
-    /// <param name="cards">Their ids, with commas between them.</param>
+    /// <param name="cards">Their ids, separated by commas.</param>
     public static IEnumerator Enter(string cards, bool readsItself)
     {
         ServerConstants.Read();

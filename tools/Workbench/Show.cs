@@ -2,7 +2,7 @@ using Quorvin.Engine;
 
 namespace Quorvin.Workbench;
 
-/// A window that follows the files of what it shows.
+/// A window that reloads its contents when their files change.
 static class Show
 {
     public static void Run(string name)
@@ -14,7 +14,7 @@ static class Show
         using var watcher = new FileSystemWatcher(folder) { IncludeSubdirectories = true, EnableRaisingEvents = true };
         bool changed = false;
         watcher.Changed += (_, _) => changed = true;
-        watcher.Renamed += (_, _) => changed = true;        // how many editors save
+        watcher.Renamed += (_, _) => changed = true;        // many editors save a file by renaming it
         window.FrameDone += () =>
         {
             if (!changed) return;
@@ -24,7 +24,7 @@ static class Show
         window.Run();
     }
 
-    // The old picture stays until the file has no mistakes.
+    // The old picture stays until the file is valid.
     static void Reload(string name, World world)
     {
         try
@@ -39,6 +39,6 @@ static class Show
             foreach (var root in world.Scenes.Loaded.Append(world.Scenes.Lasting).SelectMany(scene => scene.Roots).ToArray()) root.DestroyNow();
             Stage.Open(name);
         }
-        catch (IOException e) { Console.WriteLine(e.Message); }     // still being written; there will be another change
+        catch (IOException e) { Console.WriteLine(e.Message); }     // the file is still being written, and will change again
     }
 }

@@ -2,14 +2,14 @@ using Quorvin.Engine;
 
 namespace Quorvin.Workbench;
 
-/// Draws in a window of the size that was asked for, or in several, one after the other.
+/// Draws in a window of the requested size, or in several, one after another.
 static class SizedHost
 {
     const float SettlingTime = 0.3f;
 
     public static (float Width, float Height)[] Windows { get; set; } = [(Screen.Width, Screen.Height)];
 
-    /// When everything begins, instead of the first day of a school year.
+    /// The time at which everything starts, instead of the first day of a school year.
     public static DateTimeOffset? Start { get; set; }
 
     public static TestHost New()
@@ -20,7 +20,7 @@ static class SizedHost
         return host;
     }
 
-    /// Of several pictures each has the size of its window in its name.
+    /// With several pictures, the size of the window is added to each name.
     public static void SavePictures(this TestHost host, string file)
     {
         if (Windows.Length == 1)
@@ -28,7 +28,7 @@ static class SizedHost
             host.SavePicture(file);
             return;
         }
-        foreach (var (width, height) in Windows.Reverse())      // the first is also the one that goes on
+        foreach (var (width, height) in Windows.Reverse())      // the first size is drawn last, because it is also used afterwards
         {
             host.Resize(width, height);
             host.Seconds(SettlingTime);

@@ -5,10 +5,10 @@ using Quorvin.Skit;
 
 namespace Quorvin.Workbench;
 
-/// Plays the skits over an empty screen.
+/// Plays skits over an empty screen.
 static class Skits
 {
-    /// Begins one in the current world, by its number or file: 7, OA_2.
+    /// Starts a skit in the current world, by its number or file: 7, OA_2.
     public static SkitController Open(string name)
     {
         string file = int.TryParse(name, CultureInfo.InvariantCulture, out int number) ? $"skit{number:D7}" : $"skit{name}";
@@ -19,7 +19,7 @@ static class Skits
         return player;
     }
 
-    /// In a window that closes with the skit.
+    /// In a window that closes at the end.
     public static void Play(string name)
     {
         var world = new World();
@@ -29,7 +29,7 @@ static class Skits
         window.Run();
     }
 
-    /// One picture for each time that the player is asked, always with the first answer.
+    /// Draws one picture for each of the player's choices, always with the first answer.
     public static void Draw(string name, string folder)
     {
         var host = SizedHost.New();

@@ -4,10 +4,10 @@ using Quorvin.GUI;
 
 namespace Quorvin.Workbench;
 
-/// Brings a layout to life by its name.
+/// Creates a layout by its name.
 static class Stage
 {
-    /// Ten pictures for each second that follows the last tap. A match doesn't wait for orders.
+    /// Ten pictures for each second after the last tap. Matches don't wait for orders.
     public static void Film(string name, string folder, float seconds, string[] taps)
     {
         var host = Play(name, taps[..^1], playsItself: true);
@@ -43,10 +43,10 @@ static class Stage
 
     static bool IsNumber(string? tap, out float seconds) => float.TryParse(tap, CultureInfo.InvariantCulture, out seconds);
 
-    /// A screen as it is; anything else in the middle of a plain one. A story can read itself, and a match play without stops.
+    /// Opens a screen as it is; anything else in the middle of an empty one. Stories can play automatically, and matches without stops.
     public static void Open(string name, bool playsItself = false)
     {
-        // Only scenes start the game, which would do it.
+        // Only screens start the game, which would set the language.
         if (CultureInfo.CurrentUICulture.TwoLetterISOLanguageName == "en") Localize.I.SetLanguage("English");
         if (name.StartsWith("Drama/"))
         {

@@ -8,7 +8,7 @@ using Quorvin.Workbench.Baseball;
 
 namespace Quorvin.Workbench;
 
-/// The map of the first chapter, with its first games won.
+/// The map of the first chapter, with the first games won.
 static class StageMap
 {
     const uint Chapter = 1001101;
@@ -43,7 +43,7 @@ static class StageMap
         });
     }
 
-    /// The opening has been read, the ending is locked.
+    /// The opening was read, and the ending is locked.
     static IEnumerable<Model.OrivelleStairs.Stage> Stories() => Master.OrivelleStairsStoryStage.Where(row => row.chapterId == Chapter)
         .Select((row, i) => new Model.OrivelleStairs.Stage
     {

@@ -5,10 +5,10 @@ using Quorvin.Scene;
 
 namespace Quorvin.Workbench;
 
-/// The stamp card on which a panel is due, by the panel's id.
+/// The stamp card with the given panel as today's, by the panel's id.
 static class Stamps
 {
-    const int LastOfDays = 2; // of the kinds of sheets, those that have a panel for each day
+    const int LastOfDays = 2; // the kinds of sheets with a panel for each day
 
     public static void Enter(int panelId)
     {

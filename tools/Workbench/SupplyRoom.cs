@@ -5,10 +5,10 @@ using Quorvin.Tutorial;
 
 namespace Quorvin.Workbench;
 
-/// The training of a girl in a school that has some of all that can be used up for her.
+/// The training of a girl in a school that has some of every material.
 static class SupplyRoom
 {
-    /// <param name="girl">By the number of her card in the school, from 1.</param>
+    /// <param name="girl">The number of her card in the school, starting at 1.</param>
     public static IEnumerator Enter(int girl) => AdvancedSchool.Enter(() => new()
     {
         ["materials"] = new

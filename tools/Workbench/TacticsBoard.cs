@@ -5,7 +5,7 @@ using Quorvin.Workbench.Baseball;
 
 namespace Quorvin.Workbench;
 
-/// The board of a school that has come half way.
+/// The tactics board of a school that has unlocked half of it.
 static class TacticsBoard
 {
     static readonly int[] Open = [21101, 21102, 21201, 21202, 21301, 21401, 21501, 22101, 22102, 22201, 23101, 23102, 23201, 23301, 23501, 24101, 24201, 25101,
@@ -20,7 +20,7 @@ static class TacticsBoard
         Layouts.Get("Scene/TacticsOpening").Find("treeView")!.Copy<TacticsTreeView>(canvas).Init();
     }
 
-    /// From one end to the other and back.
+    /// Scrolls from one end to the other and back.
     public static void KeepMoving(World world) => world.Callbacks.Add(() =>
     {
         if (world.Scenes.Find<TacticsTreeView>()?.Object.InChildren<ScrollView>() is { } board)

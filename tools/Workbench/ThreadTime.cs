@@ -2,12 +2,12 @@ using System.Runtime.InteropServices;
 
 namespace Quorvin.Workbench;
 
-/// How long the processor has worked for this thread. Unlike the clock it says the same on a busy machine.
+/// The processor time of this thread. Unlike elapsed time, it doesn't depend on other programs.
 static partial class ThreadTime
 {
     const int OfThread = 3;
 
-    /// In milliseconds; 0 where the system isn't Linux.
+    /// In milliseconds; 0 on systems other than Linux.
     public static double Now => OperatingSystem.IsLinux() && GetTime(OfThread, out var time) == 0 ? time.Seconds * 1e3 + time.Nanoseconds / 1e6 : 0;
 
     readonly record struct Time(nint Seconds, nint Nanoseconds);

@@ -6,12 +6,12 @@ using Quorvin.Scene.Competition;
 
 namespace Quorvin.Workbench;
 
-/// The tournament of a March, at noon.
+/// The tournament on a day in March, at noon.
 static class TournamentMonth
 {
     const int Year = 2027, March = 3, Region = 1, Budget = 50_000, Stamina = 120;
 
-    /// <param name="points">Those of the school. Without any it still has to enter.</param>
+    /// <param name="points">The points of the school. Null when it hasn't entered yet.</param>
     public static IEnumerator Enter(int day, int? points)
     {
         var clock = World.Current.Clock;

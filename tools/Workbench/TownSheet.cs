@@ -5,10 +5,10 @@ using Quorvin.Workbench.Baseball;
 
 namespace Quorvin.Workbench;
 
-/// The town of a new school, with a server of its own.
+/// The town of a new school with its own server.
 static class TownSheet
 {
-    /// <param name="place">"14 41" opens the class room at 41 minutes past; 0 shows the map.</param>
+    /// <param name="place">"14 41" opens the classroom at 41 minutes past the hour; 0 shows the map.</param>
     public static IEnumerator Enter(string place)
     {
         int[] numbers = Array.ConvertAll(place.Split(' '), int.Parse);

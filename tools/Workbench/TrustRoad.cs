@@ -5,7 +5,7 @@ using Quorvin.Workbench.Baseball;
 
 namespace Quorvin.Workbench;
 
-/// A girl's trust board, half-way up.
+/// A girl's trust board, half completed.
 static class TrustRoad
 {
     public static void Enter(int profileId)

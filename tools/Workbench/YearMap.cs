@@ -6,7 +6,7 @@ using Quorvin.Scene.Stair;
 
 namespace Quorvin.Workbench;
 
-/// The map of the year, with the first chapters open.
+/// The map of the year with the first chapters unlocked.
 static class YearMap
 {
     public static void Enter(int open)
@@ -25,7 +25,7 @@ static class YearMap
         clearStarExists = 3,
     };
 
-    /// Wanders over the whole map and back.
+    /// Scrolls over the whole map and back.
     public static void KeepMoving(World world) => world.Callbacks.Add(() =>
     {
         if (world.Scenes.Find<TimelineChart>() is not { } chart) return;

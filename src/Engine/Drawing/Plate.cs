@@ -10,7 +10,7 @@ sealed unsafe class Plate : IDisposable
     const int Step = 64, MostBands = 8, LeastPixels = 1 << 14, MostSpare = 24, FewSpare = 6;
     const long MostSpareBytes = 32 << 20;
 
-    static readonly List<Plate> spare = [];
+    static readonly List<Plate> Spare = [];
 
     readonly SKImageInfo room;
     readonly nint memory;
@@ -89,11 +89,11 @@ sealed unsafe class Plate : IDisposable
     static Plate Take(int width, int height)
     {
         var room = new SKImageInfo((width + Step - 1) / Step * Step, (height + Step - 1) / Step * Step);
-        lock (spare)
-            for (int i = spare.Count - 1; i >= 0; i--)
-                if (spare[i] is var plate && plate.room == room)
+        lock (Spare)
+            for (int i = Spare.Count - 1; i >= 0; i--)
+                if (Spare[i] is var plate && plate.room == room)
                 {
-                    spare.RemoveAt(i);
+                    Spare.RemoveAt(i);
                     return plate;
                 }
         return new(room);
@@ -101,13 +101,13 @@ sealed unsafe class Plate : IDisposable
 
     static void Return(Plate plate)
     {
-        lock (spare)
+        lock (Spare)
         {
-            spare.Add(plate);
-            while (spare.Count > MostSpare || spare.Count > FewSpare && spare.Sum(kept => kept.room.BytesSize64) > MostSpareBytes)
+            Spare.Add(plate);
+            while (Spare.Count > MostSpare || Spare.Count > FewSpare && Spare.Sum(kept => kept.room.BytesSize64) > MostSpareBytes)
             {
-                spare[0].Dispose();
-                spare.RemoveAt(0);
+                Spare[0].Dispose();
+                Spare.RemoveAt(0);
             }
         }
     }
@@ -115,10 +115,10 @@ sealed unsafe class Plate : IDisposable
     /// Releases the unused plates.
     public static void Tidy()
     {
-        lock (spare)
+        lock (Spare)
         {
-            foreach (var plate in spare) plate.Dispose();
-            spare.Clear();
+            foreach (var plate in Spare) plate.Dispose();
+            Spare.Clear();
         }
     }
 

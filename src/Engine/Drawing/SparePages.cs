@@ -6,23 +6,23 @@ static class SparePages
 {
     const int Most = 12 << 20;
 
-    static readonly List<(nint Memory, int Bytes)> waiting = [];
+    static readonly List<(nint Memory, int Bytes)> Waiting = [];
     static int sum;
 
     /// 0 if there is none.
     public static nint Take(int bytes)
     {
-        lock (waiting)
-            for (int i = waiting.Count - 1; i >= 0; i--)
-                if (waiting[i].Bytes == bytes) return Remove(i);
+        lock (Waiting)
+            for (int i = Waiting.Count - 1; i >= 0; i--)
+                if (Waiting[i].Bytes == bytes) return Remove(i);
         return 0;
     }
 
     public static void Keep(nint memory, int bytes)
     {
-        lock (waiting)
+        lock (Waiting)
         {
-            waiting.Add((memory, bytes));
+            Waiting.Add((memory, bytes));
             sum += bytes;
             while (sum > Most) GiveBackOldest();
         }
@@ -30,20 +30,20 @@ static class SparePages
 
     public static void Tidy()
     {
-        lock (waiting)
-            while (waiting.Count > 0) GiveBackOldest();
+        lock (Waiting)
+            while (Waiting.Count > 0) GiveBackOldest();
     }
 
     static void GiveBackOldest()
     {
-        int bytes = waiting[0].Bytes;
+        int bytes = Waiting[0].Bytes;
         Pixels.UnmapPages(Remove(0), bytes);
     }
 
     static nint Remove(int at)
     {
-        var (memory, bytes) = waiting[at];
-        waiting.RemoveAt(at);
+        var (memory, bytes) = Waiting[at];
+        Waiting.RemoveAt(at);
         sum -= bytes;
         return memory;
     }

@@ -8,10 +8,10 @@ namespace Quorvin.Engine;
 static class LineBreaks
 {
     /// How full a line has to be to end early at a phrase.
-    static readonly float[] fullEnough = [0.6f, 0.45f, 0.3f, 0.2f, 0.1f];
+    static readonly float[] FullEnough = [0.6f, 0.45f, 0.3f, 0.2f, 0.1f];
 
     /// The preferred places to end a line, the best first, and how full the line has to be.
-    static readonly (string Pauses, float Enough)[] rests = [(Phrases.SentenceEnds, 0.45f), (Phrases.Pauses, 0.45f), (Phrases.Pauses, 0.3f)];
+    static readonly (string Pauses, float Enough)[] Rests = [(Phrases.SentenceEnds, 0.45f), (Phrases.Pauses, 0.45f), (Phrases.Pauses, 0.3f)];
 
     /// Fewer characters than this look lost on a line, unless they begin a phrase.
     const int Company = 3;
@@ -29,13 +29,13 @@ static class LineBreaks
         float best = 1;
         for (int count = fewest; count == fewest || count <= most && torn > 0; count++)
         {
-            foreach (var (pauses, enough) in rests)
+            foreach (var (pauses, enough) in Rests)
             {
                 widest = Fill(text, width, lines, enough, pauses, out int now);
                 if (lines.Count == count && now == 0) return widest;
             }
             if (!text.Plain.Any(Phrases.IsHiragana)) return FillWithCompany(text, width, lines);
-            foreach (float enough in fullEnough)
+            foreach (float enough in FullEnough)
             {
                 Fill(text, width, lines, enough, null, out int now);
                 if (lines.Count <= count && now < torn) (best, torn) = (enough, now);

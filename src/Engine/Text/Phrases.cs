@@ -11,14 +11,14 @@ static class Phrases
     const string NeverLast = "(（「『【〈《〔［[{“‘￥¥＃#";
 
     /// Particles that end a phrase after a word in another script, and the beginnings of hiragana that only look like one: 上がる.
-    static readonly (string Particle, string GoesOn)[] particles =
+    static readonly (string Particle, string GoesOn)[] ParticleRules =
     [
         ("が", "るりれろらはけ"), ("は", "しじるりがば"), ("に", "はもだかぎ"), ("で", "すもはきしのなねるごあ"), ("と", "もしのはるりすさうかれろじばびいき"),
         ("も", "とらのるりろうちぐえ"), ("へ", "のはもと"), ("から", "はのもだでこな"), ("まで", "はのもでに"),
     ];
 
     /// Hiragana words that begin a phrase, and the possible endings of the text before them.
-    static readonly string[] beginnings = ["こと", "とき", "ところ", "くださ", "ほう", "もの", "あと", "わけじゃ", "わけに", "ごほうび"];
+    static readonly string[] Beginnings = ["こと", "とき", "ところ", "くださ", "ほう", "もの", "あと", "わけじゃ", "わけに", "ごほうび"];
     const string Endings = "るたいうくすつぬぶむぐなてでの";
 
     /// A compound verb is one word: the possible endings of its first verb, and the beginnings of the second. 思い出す
@@ -61,11 +61,11 @@ static class Phrases
         char next = text[at];
         if (!IsHiragana(text[before]) || !IsHiragana(next) || next == 'ん') return false;
         var read = text.AsSpan(0, before + 1);
-        foreach (var (particle, goesOn) in particles)
+        foreach (var (particle, goesOn) in ParticleRules)
             if (read.EndsWith(particle) && read[..^particle.Length] is [.., var end] && !IsHiragana(end)
                 && (char.IsLetterOrDigit(end) || ClosingBrackets.Contains(end)))
                 return !goesOn.Contains(next);
-        return Endings.Contains(text[before]) && Array.Exists(beginnings, word => text.AsSpan(at).StartsWith(word));
+        return Endings.Contains(text[before]) && Array.Exists(Beginnings, word => text.AsSpan(at).StartsWith(word));
     }
 
     public static bool IsHiragana(char c) => c is >= 'ぁ' and <= 'ゟ';

@@ -4,12 +4,12 @@ using Quorvin.Utility;
 
 namespace Quorvin.Scene;
 
-/// This device goes over to another school.
+/// Switches this device to another school.
 static class AccountChange
 {
     const string TrainingBackup = "Success";
 
-    /// The next request logs in with the new identifier. Nothing of the school before may turn up in the new one.
+    /// The next request logs in with the new identifier. Nothing of the old school may remain.
     public static void To(TransfersResponse school)
     {
         string identifier = school.identifier;
@@ -22,7 +22,7 @@ static class AccountChange
         if (another) Match.Context.ForgetRecords();
     }
 
-    /// Tells the player how it went, and leads to the title.
+    /// Tells the player how it went, then returns to the title.
     public static void End(string title, string message, bool clear) => DialogUtil.ShowOkDialog(Localize.I.Get(title), Localize.I.Get(message), () =>
     {
         if (clear) TitleScene.ChangeTitleWithClearPlayerModel();

@@ -7,13 +7,13 @@ static class AccountDialogs
 {
     public static void ShowError(string message, string title = "Error") => DialogUtil.ShowRefusal(Localize.I.Get(title), message);
 
-    /// In other words than the server's.
+    /// These texts replace those of the server.
     public static void ShowRefusal(ErrorResponse error, string message, string title = "Error")
     {
         if (!error.Shown) ShowError(message, title);
     }
 
-    /// A notice with one button that leads on. The keys are those of its texts.
+    /// A notice with one button that leads on. The parameters are keys of texts.
     public static void ShowNotice(string title, string body, string button, Action closed) => OkCancelDialog.OpenAsObservable(new()
     {
         title = Localize.I.Get(title),
@@ -22,7 +22,7 @@ static class AccountDialogs
         cancelButton = null,
     }).Subscribe(_ => closed());
 
-    /// The second button leads back to the page before.
+    /// The second button leads back to the previous page.
     public static void ShowInvalidCode(string body, Action back)
     {
         OkCancelDialog.OpenAsObservable(new()
@@ -36,8 +36,8 @@ static class AccountDialogs
         AudioManager.I.PlaySe(Sound.Refusal);
     }
 
-    /// Something is half done.
-    /// <param name="keys">What the keys of its texts begin with.</param>
+    /// Asks before the player leaves something half done.
+    /// <param name="keys">The prefix of the text keys.</param>
     public static void AskToLeave(string keys, Action leave) => OkCancelDialog.OpenAsObservable(new()
     {
         title = Localize.I.Get($"{keys}Title"),

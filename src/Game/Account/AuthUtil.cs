@@ -20,7 +20,7 @@ public static class AuthUtil
         set => OldUser.Value = value;
     }
 
-    // Both stay on this device and out of every log.
+    // The UDID and its secret stay on this device and are never logged.
     public static string UDIDSecret
     {
         get => PrefUtil.GetString(UDIDSecretKey);
@@ -35,7 +35,7 @@ public static class AuthUtil
 
     public static bool HasSecrets() => PrefUtil.HasKey(UDIDSecretKey) && PrefUtil.HasKey(IdentifierSecretKey);
 
-    /// Makes those that are missing.
+    /// Creates the secrets that are missing.
     public static void GenerateNewSecrets()
     {
         if (UDIDSecret == "") UDIDSecret = RandomId();
@@ -44,7 +44,7 @@ public static class AuthUtil
 
     public static string GetIdentifierPathByEnvironment() => $"identifier_{$"{EnvironmentSetting.Environment.preset}".ToLowerInvariant()}";
 
-    /// There is an account on this device.
+    /// Whether there is an account on this device.
     public static bool IsRegistered()
     {
         try { return DeviceInfo.Instance.GetIdentifier() != ""; }
@@ -55,7 +55,7 @@ public static class AuthUtil
         }
     }
 
-    /// The account came back by itself, and the player has not said yet that it is to stay.
+    /// The account was restored automatically, and the player has not confirmed yet that she wants to keep it.
     public static bool HasAuthenticationInfoWithoutRegistration() => IsRegistered() && !PrefUtil.HasKey(RegisteredKey);
 
     public static void DeleteIdentifierPrefs()
@@ -65,7 +65,7 @@ public static class AuthUtil
         PrefUtil.Save();
     }
 
-    /// Tells this device to the server.
+    /// Identifies this device to the server.
     public static string RandomUDID()
     {
         string id = RandomId() + DeviceInfo.Instance.UDIDForVendor();
@@ -75,7 +75,7 @@ public static class AuthUtil
     /// Takes over an account. The next request logs in with it.
     public static void SetIdentifier(string identifier)
     {
-        // Deleting an account takes the secrets along.
+        // Deleting an account deletes the secrets, too.
         if (!HasSecrets()) ApplicationBootProcess.InitDeviceInfo();
         bool stored = DeviceInfo.Instance.SetIdentifier(identifier);
         OAuth2MacToken.Instance.ExpireAt = 0;
@@ -87,14 +87,13 @@ public static class AuthUtil
         else Log.Error("[AuthUtil] The account could not be stored on this device");
     }
 
-    /// Brings back the account of an installation that has lost its settings. The player is asked before it counts.
+    /// Restores the account of an installation that has lost its settings. The player has to confirm it.
     public static void RestoreIdentifier()
     {
         if (!IsRegistered() && new CloudSaveManager().GetIdentifier() is var kept and not CloudSaveManager.Nothing) DeviceInfo.Instance.SetIdentifier(kept);
     }
 
-    /// Somebody has put other schools into their folder, and these have brought their key. The player is asked before it
-    /// counts. False when there is no other key.
+    /// Another save folder was copied here, together with its key. The player has to confirm it. False when there is no other key.
     public static bool TakeKeyOfOtherSchools()
     {
         if (new CloudSaveManager().GetIdentifier() is var kept && (kept == CloudSaveManager.Nothing || kept == DeviceInfo.Instance.GetIdentifier()))

@@ -13,7 +13,7 @@ public sealed class MailNotice : Component
 
     string code = "";
 
-    /// <param name="code">The part that the player will need.</param>
+    /// <param name="code">The code in the letter, which the player will need.</param>
     public static void Show(string address, string letters, string code)
     {
         if (Current.Value.Alive()) Current.Value.Object.Destroy();
@@ -24,7 +24,7 @@ public sealed class MailNotice : Component
         AudioManager.I.PlaySe(Sound.Notice);
     }
 
-    /// Its number has done its work.
+    /// Its code has been used.
     public static void PutAway()
     {
         if (Current.Value.Alive()) Current.Value.Run(Current.Value.Leave());

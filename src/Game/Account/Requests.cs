@@ -5,19 +5,19 @@ using Quorvin.Model.Auth;
 
 namespace Quorvin.Network;
 
-/// Deletes the account for good.
+/// Deletes the account permanently.
 public class DeleteAccountTask(string code) : ApiTask(Delete, "/auth/removes")
 {
     protected override void PrepareRequest() => AddRequestBody("auth_token", code);
 }
 
-/// Asks for the code by mail with which the account can be deleted.
+/// Requests the mailed code that is needed to delete the account.
 public class DeleteAccountTokenIssuanceTask(string email) : ApiTask(Post, "/auth/removal_token_issuance")
 {
     protected override void PrepareRequest() => AddRequestBody("email", email);
 }
 
-/// The device that takes an account over.
+/// The device that an account moves to.
 public class Device
 {
     public string unique_id = "";
@@ -45,7 +45,7 @@ public sealed class EmailTokensConfirmRequest
     public string token = "";
 }
 
-/// Brings back the mailed code.
+/// Sends the mailed code back to the server.
 public class EmailTokensConfirmTask() : ApiTask(Post, "/auth/email_tokens/confirm")
 {
     public EmailTokensConfirmRequest Param { get; } = new();
@@ -71,7 +71,7 @@ public class EmailTokensTask() : ApiTask(Post, "/auth/email_tokens")
     }
 }
 
-/// Asks for a new password that opens this school elsewhere.
+/// Requests a new password with which the school can be opened on another platform.
 public class LinksPasswordTask() : ApiTask<LinksCreate>(Post, "/zell/links_neo")
 {
     public LinksCreate? ResponseLinksCreate => Answer;
@@ -149,8 +149,8 @@ public class LoginTask() : ApiTask<LoginResponse>(Post, "/auth/login")
         AtFirstAfterLoggedInVoice.IsAtFirstAfterLoggedIn = true;
     }
 
-    // The identifier holds the secret before the id. One that can't be read is sent as nothing: the server's refusal
-    // then offers the player a fresh start.
+    // The identifier contains the secret and then the id. An unreadable one is sent as an empty
+    // string: the server then refuses it, and the player is offered a fresh start.
     static string AuthorizationGrant()
     {
         string[] parts = Decode(DeviceInfo.Instance.GetIdentifier()).Split(':', 2);
@@ -212,7 +212,7 @@ public class PretransferTask() : ApiTask<PretransferResponse>(Post, "/user/pretr
     }
 }
 
-/// Makes a new account for this device.
+/// Creates a new account for this device.
 public class RegisterTask() : ApiTask<RegisterResponse>(Post, "/auth/registers")
 {
     protected override bool RequireAuthDefault => false;
@@ -235,7 +235,7 @@ public class RegisterTask() : ApiTask<RegisterResponse>(Post, "/auth/registers")
         CrashService.LogEvent("sign_up");
         MarketingService.SetUserProfile(MarketingDefine.UserProfile.RegistrationDate, TimeManager.Now);
         MarketingService.SetUserProfile(MarketingDefine.UserProfile.Platform, DeviceInfo.Instance.Platform());
-        // A fifth of the players sees none of the campaigns.
+        // A fifth of the players form a control group that sees no campaigns.
         MarketingService.SetUserProfile(MarketingDefine.UserProfile.ControlGroup, World.Current.Random.Next(5) == 4 ? 1 : 0);
     }
 }
@@ -327,7 +327,7 @@ public class TransfersEmailTask() : ApiTask<TransfersResponse>(Post, "/auth/tran
 /// Whether the player can move to another device, and how old the copy of her settings is.
 public class TransfersTask() : ApiTask<TransferGetResponse>(Get, "/transfers");
 
-/// Leaves a copy of this device's settings with the server.
+/// Uploads a copy of this device's settings.
 public class TransfersUpdateTask() : ApiTask<TransferPutResponse>(Put, "/transfers")
 {
     public sealed class RequestParameter
@@ -344,5 +344,5 @@ public class TransfersUpdateTask() : ApiTask<TransferPutResponse>(Put, "/transfe
     }
 }
 
-/// Tells the campaign's site who comes from the game.
+/// Tells the campaign's website which player comes from the game.
 public class VessikTokenTask() : ApiTask<Vessik.ApiResponseModel>(Post, "/vessik_user_tokens");

@@ -2,25 +2,25 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Adventure;
 
-/// The journey that is on, as the server last told it.
+/// The current journey, as the server last reported it.
 public sealed class AdventureManager : PersistentSingleton<AdventureManager>
 {
     public readonly record struct EndingInfo(int endingId, AdventureEndingResultInfo? endingResultInfo);
 
     PlayerAdventureMap? map;
 
-    /// What the player knows of the endings.
+    /// The endings that the player has discovered.
     public Scene.OrivelleAdventure.Data.AlbumContext Album { get; } = new();
 
     public AdventureDetail AdventureDetail { get; private set; } = new();
 
-    /// How the match has ended that was played last. Its square takes it.
+    /// The result of the last match. The square on which it was played uses it up.
     public AdventureMatchResultInfo? MatchResultInfo { get; set; }
 
     /// The end of the map has been reached.
     public bool IsMapClear { get; private set; }
 
-    /// And this is where it led. Nothing where the road goes on.
+    /// The ending that the company has reached; null when the journey continues.
     public EndingInfo? Ending { get; private set; }
 
     public MapGameCycle GameCycle => field ??= new();
@@ -29,11 +29,11 @@ public sealed class AdventureManager : PersistentSingleton<AdventureManager>
 
     public PlayerAdventureMap CurrentAdventureMap => map ??= new(AdventureDetail.CurrentAdventureMapId, AdventureDetail.squares);
 
-    /// Nothing at the start of a map.
+    /// Null at the start of a map.
     public PlayerAdventureSquare? CurrentAdventureSquare =>
         AdventureDetail.currentAdventureSquareId is not 0 and var id ? CurrentAdventureMap.PlayerAdventureSquareList.Find(square => square.Id == id) : null;
 
-    /// How far it is to the end of the map, in words.
+    /// The remaining distance to the end of the map, as text.
     public string Whereabouts => Localize.I.Format("OrivelleAdventureStatusStageFormat", CurrentAdventureMap.OrderNumber,
         CurrentAdventureMap.MasterAdventureSquares.Max(square => square.turn) - (CurrentAdventureSquare?.MasterSquare?.turn ?? 0));
 
@@ -48,7 +48,7 @@ public sealed class AdventureManager : PersistentSingleton<AdventureManager>
     public int EndingAchievementRate => AdventureDetail.endingAchievementRate;
     public FirstScoutInfo[] FirstScouts => AdventureDetail.firstScouts;
 
-    /// Whom the player has chosen before the departure so far. The server hears of it at the end.
+    /// The companions chosen so far. They are sent to the server together, before the departure.
     public List<AdventureScoutInfo> FirstCompanions { get; } = [];
     public List<AdventureDefaultOrderCharacterInfo> DefaultOrder => AdventureDetail.defaultOrderCharacters;
 
@@ -60,7 +60,7 @@ public sealed class AdventureManager : PersistentSingleton<AdventureManager>
 
     public AdventureOrder AdventureOrder => new(AdventureDetail.orderCharacters);
 
-    /// Who is along, by their profiles.
+    /// The profile ids of the companions.
     public List<int> Companions => [.. AdventureOrder.OrderCharacters.Select(cell => cell.Character?.CharacterProfileId).OfType<int>()];
 
     public void SetAdventureDetail(AdventureDetail detail) => (AdventureDetail, map) = (detail, null);
@@ -78,7 +78,7 @@ public sealed class AdventureManager : PersistentSingleton<AdventureManager>
     public void SetSquares(List<AdventureSquaresInfo> squares) =>
         (AdventureDetail.squares, AdventureDetail.currentAdventureSquareId, map) = (squares, 0, null);
 
-    /// What is there has changed. Those who keep the square see it.
+    /// Replaces the contents of the current square. Code that holds the square sees the change.
     public void SetCurrentSquareInfo(AdventureSquaresInfo? info)
     {
         int index = AdventureDetail.squares.FindIndex(square => square.adventureSquareId == AdventureDetail.currentAdventureSquareId);
@@ -91,7 +91,7 @@ public sealed class AdventureManager : PersistentSingleton<AdventureManager>
 
     public void ClearMap(EndingInfo? ending) => (IsMapClear, Ending) = (true, ending);
 
-    /// The company in a match, with those who help out.
+    /// The company as a match team, including helpers who fill the empty places.
     public Model.Team MakeTeam()
     {
         var order = AdventureOrder;

@@ -1,4 +1,4 @@
 namespace Quorvin.Adventure;
 
-/// How a match on the way has ended, and what the company has since.
+/// The result of a match on a journey, and the company's state after it.
 public sealed record AdventureMatchResultInfo(bool isLose, AdventureInfo? resource);

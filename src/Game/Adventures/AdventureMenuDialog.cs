@@ -2,7 +2,7 @@ using Quorvin.Adventure;
 
 namespace Quorvin.Dialog;
 
-/// What the journey asks before it acts, and the way out of it.
+/// Settings of the journey, such as which actions need a confirmation, and the way out of it.
 public sealed class AdventureMenuDialog : DialogBase<AdventureMenuDialog>
 {
     [Layout] readonly Toggle checkMoveSquareToggle = null!, checkQuitToggle = null!, checkSkitSkipToggle = null!;

@@ -4,7 +4,7 @@ using Quorvin.Scene.MatchConfirmation;
 
 namespace Quorvin.Adventure;
 
-/// A match on a journey, played by those who came along. What it brings stays on the journey.
+/// A match on a journey, played by the companions. Its rewards stay on the journey.
 public sealed class AdventureMode() : MatchMode(MatchCommon.MatchType.Adventure)
 {
     [StartUp(StartUp.BeforeFirstScene)]
@@ -19,7 +19,7 @@ public sealed class AdventureMode() : MatchMode(MatchCommon.MatchType.Adventure)
     public override void CallOpponent(MatchRestoreInformation stored, string schoolName) =>
         stored.AdventureInfo?.AdventureMatch?.MatchDetail?.schoolName = schoolName;
 
-    /// The map is needed again after the match.
+    /// The player returns to the map after the match.
     public override void Resume(MatchRestoreInformation stored)
     {
         if (stored.AdventureInfo?.AdventureMatch is not { MatchDetail.order: not null } match || Player.Adventure.Current is not { } held)
@@ -39,7 +39,7 @@ public sealed class AdventureMode() : MatchMode(MatchCommon.MatchType.Adventure)
         });
     }
 
-    /// The tool of the square may lend one to all who came along.
+    /// A tool used on the square may lend a skill to all companions.
     public override IEnumerable<int> SkillsOf(ICharacter member, bool isRival)
     {
         if (isRival) return [];
@@ -52,7 +52,7 @@ public sealed class AdventureMode() : MatchMode(MatchCommon.MatchType.Adventure)
 
     public override void Record(MatchResultScene.Argument result) { }
 
-    /// The map goes on from how it has ended.
+    /// The map continues with the result of the match.
     public override void GoOn(MatchResultScene.Argument result)
     {
         if (result.RestoreGame)

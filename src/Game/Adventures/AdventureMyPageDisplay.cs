@@ -1,11 +1,11 @@
 namespace Quorvin.Scene.MyPage;
 
-/// The journey's plate at home.
+/// The plate on the home screen that leads to the journey.
 public sealed class AdventureMyPageDisplay : Component, IEndingPlate
 {
     [Layout] readonly Text scheduleText = null!;
 
-    /// A journey that goes on is the first thing to come back to.
+    /// A journey in progress is sorted before all other plates.
     public DateTime EndAt => Player.Adventure.Current is { } held ? held.isPlaying ? DateTime.MinValue : held.EndAt : DateTime.MaxValue;
 
     public void Show()

@@ -2,7 +2,7 @@ using Quorvin.Scene.MatchConfirmation;
 
 namespace Quorvin;
 
-/// What a journey knows of its matches.
+/// Helpers for the matches of a journey.
 public static class AdventureParts
 {
     extension(MatchRestoreInformation stored)
@@ -12,7 +12,7 @@ public static class AdventureParts
 
     extension(MatchRestoreManager)
     {
-        /// A journey may go on past the end of the day, but no match outlasts it.
+        /// A journey may continue after midnight, but a match has to end before it.
         public static void StoreAdventureMatch(AdventureMatch match, DateTime adventureEndAt, string requestVersion) =>
             MatchRestoreManager.StoreMatch(new() { AdventureInfo = new() { AdventureMatch = match } }, requestVersion, adventureEndAt);
     }

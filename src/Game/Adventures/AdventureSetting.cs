@@ -1,6 +1,6 @@
 namespace Quorvin.Adventure;
 
-/// What the adventure asks before it acts. Nothing, unless the player wants it.
+/// Which actions of the adventure ask for a confirmation. By default none does.
 public static class AdventureSetting
 {
     public static bool CheckMoveSquare

@@ -2,7 +2,7 @@ using Quorvin.Adventure;
 
 namespace Quorvin.GUI;
 
-/// The header of a journey: where it has come to, and what it has earned.
+/// The header of a journey: the current place, and the points earned.
 public sealed class HeaderView : Component
 {
     const string Spirit = "ui/icons/spirit-colour", Lost = "ui/icons/spirit-lost-colour";
@@ -15,7 +15,7 @@ public sealed class HeaderView : Component
     protected override void OnCreated()
     {
         menuButton.OnOneClick(() => AdventureMenuDialog.Open());
-        // What a square takes or gives shows at once, also behind the dialog that tells of it.
+        // Changes show at once, even while a dialog about them is open.
         Watch(() => (AdventureManager.I.Point, AdventureManager.I.TrustPoint, AdventureManager.I.CurrentAdventureSquare), _ => Refresh());
     }
 
@@ -27,7 +27,7 @@ public sealed class HeaderView : Component
         foreach (var (i, spirit) in spirits.Index())
         {
             spirit.Picture = Picture.Find(i < adventure.TrustPoint ? Spirit : Lost);
-            // Those that can still be won are not lost.
+            // Points that can still be earned are not shown as lost.
             spirit.Object.Active = i < Math.Max(adventure.TrustPoint, AdventureInfo.FirstTrustPoint);
         }
     }

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.OrivelleAdventure.UI;
 
-/// A part of the journey's screens that takes all of one.
+/// A full-screen view of the journey.
 public interface IOrivelleAdventureView
 {
     void Enter();

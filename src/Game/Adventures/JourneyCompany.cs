@@ -4,13 +4,13 @@ using Quorvin.Seasons;
 
 namespace Quorvin.Scene.OrivelleAdventure.UI;
 
-/// Shows those who are along, as far as there is room, and the place where they are.
+/// Shows as many companions as there is room for, in front of the current place.
 public sealed class JourneyCompany : Component
 {
     [Layout] readonly List<SmallFigure> figures = [];
     [Layout] readonly Image? place;
 
-    /// By map.
+    /// One for each map.
     [Layout] readonly List<string> places = [];
 
     protected override void OnCreated()
@@ -19,7 +19,7 @@ public sealed class JourneyCompany : Component
         Watch(() => AdventureManager.I.AdventureDetail.orderCharacters, _ => Show(others));
     }
 
-    /// <param name="others">They stand there while nobody is along.</param>
+    /// <param name="others">Shown as long as there are no companions.</param>
     void Show(string[] others)
     {
         var journey = AdventureManager.I;

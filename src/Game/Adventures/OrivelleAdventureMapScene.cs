@@ -4,7 +4,7 @@ using Quorvin.Scene.OrivelleAdventure.UI;
 
 namespace Quorvin.Scene;
 
-/// On the way. Each map loads it anew, and so does the way back from a match.
+/// The map of a journey. It is loaded again for each map and after each match.
 [TipsTag("common")]
 [SceneManifest("OrivelleAdventureMap", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
 public sealed class OrivelleAdventureMapScene : SceneBase<OrivelleAdventureMapScene>
@@ -18,7 +18,7 @@ public sealed class OrivelleAdventureMapScene : SceneBase<OrivelleAdventureMapSc
 
     public static OrivelleAdventureMapScene? CurrentInstance => SceneManager.I.CurrentScene as OrivelleAdventureMapScene;
 
-    /// The player looks at her line-up in the middle of a scouting, which then begins again.
+    /// The player has opened the line-up during a scouting, which has to start again afterwards.
     public bool NeedReloadGameCycleOnBackFromOrder { get; set; }
 
     protected override void SceneStart()

@@ -6,7 +6,7 @@ using Quorvin.Scene.MatchSetting;
 
 namespace Quorvin.Scene;
 
-/// The company and its opponent face each other.
+/// Shows the company and its opponent before the match.
 [TipsTag("match")]
 [SceneManifest("OrivelleAdventureMatchConfirmation")]
 public sealed class OrivelleAdventureMatchConfirmationScene : SceneBase<OrivelleAdventureMatchConfirmationScene, AdventureMatch>
@@ -48,14 +48,14 @@ public sealed class OrivelleAdventureMatchConfirmationScene : SceneBase<Orivelle
         if (match.RestoreGame) Ask(isWatched: true);
     }
 
-    /// The line-up may have been changed meanwhile.
+    /// The player may have changed the line-up in the meantime.
     public override void Unmask()
     {
         base.Unmask();
         if (match.MatchDetail != null) ShowMyTeam();
     }
 
-    /// Those who help out have no place among the girls for whom a match can stop.
+    /// Helpers can't be selected as girls for whom the match pauses.
     void ShowMyTeam()
     {
         playerTeamView.InitMember(CreateMyTeam());
@@ -79,7 +79,7 @@ public sealed class OrivelleAdventureMatchConfirmationScene : SceneBase<Orivelle
         };
     }
 
-    /// Those who want to travel on needn't watch.
+    /// Players may skip watching the match.
     void Begin(bool isWatched)
     {
         if (MatchEntry.HasScripts()) Ask(isWatched);

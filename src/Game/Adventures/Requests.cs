@@ -1,33 +1,33 @@
 namespace Quorvin.Network;
 
-/// Gives the adventure up.
+/// Gives up the adventure.
 public class AdventureAbortTask() : ApiTask(Delete, "/adventures/delete");
 
-/// How far the player has come.
+/// Loads how far the player has come.
 public class AdventureDetailTask(int adventureId) : ApiTask<AdventureDetail>(Get, $"/adventures/{adventureId}")
 {
     public AdventureDetail? ResponseData => Answer;
 }
 
-/// How the player and others came to an ending.
+/// Loads how this player and others reached an ending.
 public class AdventureEndingDetailTask(int endingId) : ApiTask<AdventureAlbumPage>(Get, $"/adventures/endings/{endingId}")
 {
     public AdventureAlbumPage? Response => Answer;
 }
 
-/// The endings that there are, and those reached.
+/// Loads all endings and which of them were reached.
 public class AdventureEndingsTask() : ApiTask<AdventureAlbum>(Get, "/adventures/endings")
 {
     public AdventureAlbum? Response => Answer;
 }
 
-/// The team that stands in the way.
+/// Loads the opposing team.
 public class AdventureEnemyOrderTask() : ApiTask<MatchDetail>(Get, "/adventures/squares/enemy_order")
 {
     public MatchDetail? Response => Answer;
 }
 
-/// Chooses the team that sets out.
+/// Sends the first companions and departs.
 public class AdventureFirstScoutTask(List<AdventureScoutInfo> scouts) : ApiTask<AdventureDeparture>(Post, "/adventures/scouts")
 {
     public AdventureDeparture? Response => Answer;
@@ -35,7 +35,7 @@ public class AdventureFirstScoutTask(List<AdventureScoutInfo> scouts) : ApiTask<
     protected override void PrepareRequest() => AddRequestBody("scouts", scouts);
 }
 
-/// Changes the line-up on the way.
+/// Saves the line-up during the journey.
 public class AdventureOrderUpdateTask(List<AdventureCharacterInfo> orderCharacters) : ApiTask<AdventureStep>(Post, "/adventures/order")
 {
     public AdventureStep? Response => Answer;
@@ -43,14 +43,14 @@ public class AdventureOrderUpdateTask(List<AdventureCharacterInfo> orderCharacte
     protected override void PrepareRequest() => AddRequestBody("orderCharacters", orderCharacters);
 }
 
-/// Takes the reward for having seen all endings.
+/// Claims the reward for discovering all endings.
 public class AdventureReceiveEndingCompleteRewardTask()
     : ApiTask<AdventureCompletion>(Post, "/adventures/rewards/ending_complete")
 {
     public long ReceivedAt => Answer?.endingCompleteRewardReceivedAt ?? 0;
 }
 
-/// Buys something for the next adventure.
+/// Buys a tool for the next adventure.
 public class AdventureShopPurchaseTask(int shopProductId, int amount)
     : ApiTask<AdventurePurchase>(Post, $"/adventures/shop_products/{shopProductId}/create")
 {
@@ -59,13 +59,13 @@ public class AdventureShopPurchaseTask(int shopProductId, int amount)
     protected override void PrepareRequest() => AddRequestBody("amount", amount);
 }
 
-/// Reaches the end of a map: the next one, or an ending.
+/// Completes a map, and gets the next map or an ending.
 public class AdventureSquareClearTask() : ApiTask<AdventureArrival>(Post, "/adventures/squares/clear")
 {
     public AdventureArrival? Response => Answer;
 }
 
-/// Decides what to do at an event.
+/// Sends the player's choice at an event.
 public class AdventureSquareEventTask(int choiceId) : ApiTask<AdventureStep>(Post, "/adventures/squares/event")
 {
     public AdventureStep? Response => Answer;
@@ -73,7 +73,7 @@ public class AdventureSquareEventTask(int choiceId) : ApiTask<AdventureStep>(Pos
     protected override void PrepareRequest() => AddRequestBody("adventureSquareEventChoiceId", choiceId);
 }
 
-/// Uses something from the pack.
+/// Uses a tool.
 public class AdventureSquareItemUseTask(int itemId) : ApiTask<AdventureStep>(Post, "/adventures/squares/use_support_item")
 {
     public AdventureStep? Response => Answer;
@@ -84,19 +84,19 @@ public class AdventureSquareItemUseTask(int itemId) : ApiTask<AdventureStep>(Pos
 /// Starts the match of a square. The match engine reads <see cref="ApiTask.ResponseText"/>.
 public class AdventureSquareMatchPlayBallTask() : ApiTask(Post, "/adventures/squares/match");
 
-/// Goes on to the next square.
+/// Moves to the next square.
 public class AdventureSquareMoveTask(int targetSquareId) : ApiTask<AdventureStep>(Post, $"/adventures/squares/{targetSquareId}/move")
 {
     public AdventureStep? Response => Answer;
 }
 
-/// Takes what lies on a square.
+/// Takes the reward on a square.
 public class AdventureSquareRewardTask() : ApiTask<AdventureStep>(Post, "/adventures/squares/reward")
 {
     public AdventureStep? Response => Answer;
 }
 
-/// Takes somebody into the team on the way, or nobody.
+/// Adds a companion during the journey, or declines the offer.
 public class AdventureSquareScoutTask(AdventureScoutInfo scout) : ApiTask<AdventureStep>(Post, "/adventures/squares/scout")
 {
     public AdventureStep? Response => Answer;
@@ -109,7 +109,7 @@ public class AdventureSquareScoutTask(AdventureScoutInfo scout) : ApiTask<Advent
     }
 }
 
-/// Packs what helps on the way.
+/// Chooses the tools to take along.
 public class AdventureSupportItemCarryInTask(int adventureId, int[] itemIds)
     : ApiTask<AdventureDeparture>(Post, $"/adventures/{adventureId}/support_items")
 {
@@ -118,7 +118,7 @@ public class AdventureSupportItemCarryInTask(int adventureId, int[] itemIds)
     protected override void PrepareRequest() => AddRequestBody("itemAdventureSupportIds", itemIds);
 }
 
-/// The adventure that is on.
+/// Loads the current adventure.
 public class AdventuresTask() : ApiTask<PlayerAdventure>(Get, "/adventures")
 {
     protected override void UpdateModel() => Player.Adventure.Set(Answer);

@@ -1,11 +1,11 @@
 namespace Quorvin.Manager;
 
-/// The assets that the game downloads: which there are, whether they are here, and how they come.
+/// The downloadable assets: which ones exist, which are installed, and how they are fetched.
 public static partial class AssetBundleManager
 {
     static readonly PerWorld<UnifiedManifest?> unifiedManifest = new(() => null);
 
-    /// A download in the foreground has brought new assets.
+    /// A foreground download has installed new assets.
     public static event Action? OnAssetBundleUpdated
     {
         add => Master.OnAssetBundleUpdated += value;
@@ -17,7 +17,7 @@ public static partial class AssetBundleManager
 
     public static bool IsManifestEnabled => Manifest != null;
 
-    /// Whoever remembers something of the old assets lets go of it.
+    /// Tells every cache of old assets to clear itself.
     public static void NotifyAssetBundleUpdated()
     {
         Layouts.Forget();

@@ -3,7 +3,7 @@ using System.Text.Json;
 
 namespace Quorvin;
 
-/// What the game remembers about its assets between two runs.
+/// Data about the assets that is kept between two runs of the game.
 public static class AssetCacheUtil
 {
     const string CurrentVersionKey = "asset.version.current", PreviousVersionKey = "asset.version.prev", ManifestVersionKey = "manifest_version";
@@ -39,7 +39,7 @@ public static class AssetCacheUtil
 
     public static bool HasSameManifest(string version, string filePath) => AssetManifestVersion == version && File.Exists(filePath);
 
-    /// The hashes of the downloaded files by their bundle paths. Without a readable table they are worked out anew.
+    /// The hashes of the downloaded files by their bundle paths. If the stored table can't be read, they are computed again.
     static Dictionary<string, string> Hashes => HashMap.Value ??= LoadHashes();
 
     static Dictionary<string, string> LoadHashes()
@@ -55,7 +55,7 @@ public static class AssetCacheUtil
 
     public static void SaveHash(string key, string value) => Hashes[key] = value;
 
-    /// The file is damaged after all: the next check works out its hash and fetches it again.
+    /// For a damaged file: the next check computes its hash and downloads it again.
     public static void ForgetHash(string key)
     {
         if (Hashes.Remove(key)) SaveHashes();

@@ -7,12 +7,12 @@ namespace Quorvin.Asset;
 /// The downloaded files, and the bundles among them that are open.
 public static class AssetFileUtil
 {
-    /// A download needs that many times its size.
+    /// A download needs this many times its size in free space.
     const int StorageMargin = 2;
 
     static readonly string[] AssetEndings = [".bndl", ".acb", ".awb"];
 
-    /// Workers read pictures from them, too, so whoever uses the table locks it.
+    /// Worker threads read pictures from these bundles, too, so every access locks the table.
     static readonly PerWorld<Dictionary<string, AssetBundleSet>> LoadedAssetBundles = new(() => []);
 
     public static string GetAssetFilePath(string category, string assetBundleName) =>
@@ -43,13 +43,13 @@ public static class AssetFileUtil
                 or ArgumentException)
             {
                 Log.ErrorOnce($"{path} can't be loaded: {e.Message}");
-                World.Current.Post(() => AssetCacheUtil.ForgetHash($"{category}/{assetBundleName}"));      // this may be a worker
+                World.Current.Post(() => AssetCacheUtil.ForgetHash($"{category}/{assetBundleName}"));      // this may run on a worker thread
                 return null;
             }
         }
     }
 
-    /// Before a change of screen: what the new one opens again loses its mark.
+    /// Called before a change of screen. A bundle that the new screen opens again is kept.
     public static void MarkAssetBundlesForUnloading()
     {
         var bundles = LoadedAssetBundles.Value;
@@ -59,7 +59,7 @@ public static class AssetFileUtil
 
     public static void UnloadMarkedAssetBundles() => Unload(open => open.UnloadFlag);
 
-    /// After a download, so that replaced files are opened anew.
+    /// Called after a download, so that replaced files are opened again.
     public static void UnloadAllUnusedAssetBundles() => Unload(_ => true);
 
     static void Unload(Func<AssetBundleSet, bool> goes)
@@ -72,7 +72,7 @@ public static class AssetFileUtil
 
     public static void SaveAsPersistentData(string text, string filePath) => SaveAsPersistentData(Encoding.UTF8.GetBytes(text), filePath);
 
-    /// A failure is logged and leaves the old file.
+    /// A failure is logged, and the old file remains.
     public static bool SaveAsPersistentData(byte[] bytes, string filePath)
     {
         try
@@ -87,7 +87,7 @@ public static class AssetFileUtil
         }
     }
 
-    /// Null when there is no such file, or none that can be read.
+    /// Null when the file is missing or unreadable.
     public static byte[]? LoadPersistentData(string filePath)
     {
         try { return File.Exists(filePath) ? File.ReadAllBytes(filePath) : null; }
@@ -110,11 +110,11 @@ public static class AssetFileUtil
         if (File.Exists(path)) File.Delete(path);
     });
 
-    // What cannot be deleted is logged and stays.
+    // Files that can't be deleted are logged and remain.
     static void Delete(string failure, string path, Action delete)
     {
         try { delete(); }
-        catch (DirectoryNotFoundException) { }      // another game that starts now has been faster
+        catch (DirectoryNotFoundException) { }      // another running instance of the game has deleted it first
         catch (Exception e) when (e is IOException or UnauthorizedAccessException) { Log.Error($"[AssetFileUtil] {failure}: {path}: {e.Message}"); }
     }
 
@@ -142,7 +142,7 @@ public static class AssetFileUtil
     {
         public ContentArchive AssetBundle => assetBundle;
 
-        /// It closes after the change of screen that is under way.
+        /// The bundle closes after the current change of screen.
         public bool UnloadFlag { get; set; }
     }
 }

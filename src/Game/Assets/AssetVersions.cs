@@ -26,7 +26,7 @@ public static class AssetVersions
         public static void AnnounceAssetBundleVersion(string version)
         {
             if (version == GameDefine.ReservedNextAssetBundleVersion) return;
-            VersionInUse.Value = GameDefine.AssetBundleVersion;        // known before the preference changes
+            VersionInUse.Value = GameDefine.AssetBundleVersion;        // read before the preference changes
             AssetCacheUtil.CurrentAssetVersion = version;
             AnnouncedVersion.Value = version;
         }

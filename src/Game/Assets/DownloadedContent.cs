@@ -1,7 +1,6 @@
 namespace Quorvin.Asset;
 
-/// The files in the downloaded bundles, under the paths that they have in the game's own content. That serves for
-/// whatever is not here.
+/// Reads files from the downloaded bundles, under the same paths as in the game's own content. Files that are missing here are taken from that content.
 public sealed class DownloadedContent : IContentSource
 {
     public Stream? Open(string path) =>

@@ -12,7 +12,7 @@ public sealed class IconAtlasManager : PersistentSingleton<IconAtlasManager>
 
     static readonly string[] Updatable = [ItemAtlasPath, PurchaseStarAtlasPath];
 
-    /// Only what was found: a download may bring the rest.
+    /// Only atlases that were found: a later download may add the others.
     readonly Dictionary<string, NamedSpriteCollection> atlases = [];
 
     static IconAtlasManager() => AssetBundleManager.OnAssetBundleUpdated += () => I.Reset();
@@ -28,7 +28,7 @@ public sealed class IconAtlasManager : PersistentSingleton<IconAtlasManager>
         return atlases[path] = found;
     }
 
-    /// Lets go of what an update may have changed.
+    /// Drops pictures that an update may have changed.
     public void Reset()
     {
         foreach (string path in Updatable) atlases.Remove(path);
@@ -37,7 +37,7 @@ public sealed class IconAtlasManager : PersistentSingleton<IconAtlasManager>
     /// "thum_1010011_small" is the card with that id.
     public Picture? GetCardThumbnailSmall(string name) => CardIn(name)?.GetCharacterListSquareSprite();
 
-    // Some ask for a girl by a card that not everybody has.
+    // Some callers request a girl's picture by a card that not every player has.
     static Character? CardIn(string name) => NumberIn(name) is var id && Master.Character.Get(id) is { } card ? card
         : Character.GetOneCharacterByProfileId(id / 10000 % 100);
 
@@ -47,7 +47,7 @@ public sealed class IconAtlasManager : PersistentSingleton<IconAtlasManager>
     public Picture? GetTacticsIcon(string spriteName) => TacticsAtlas?.GetSprite(spriteName);
     public Picture? GetTacticsIcon(int groupId) => GetTacticsIcon($"match_tactic_command_{groupId:D6}");
 
-    /// Those of the circles lie beside the tactics.
+    /// The icons of the circles are stored in the same atlas as the tactics.
     public Picture? GetBuddyAchievementIcon(int id) => TacticsAtlas?.GetSprite($"thumb_achievement_body_001{id:D4}");
 
     public Picture? GetPurchaseStarIcon(string spriteName) => PurchaseStarAtlas?.GetSprite(spriteName);

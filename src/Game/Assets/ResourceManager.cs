@@ -2,18 +2,17 @@ using System.Text;
 
 namespace Quorvin.Manager;
 
-/// Gives everybody the assets they ask for by path: layouts, pictures and folders of them, texts, and data libraries
-/// as the class that describes them.
+/// Loads assets by path: layouts, pictures and folders of them, texts, and data libraries as instances of the class that describes them.
 public sealed class ResourceManager : PersistentSingleton<ResourceManager>
 {
     static readonly string[] TextEndings = [".txt", ".csv", ".json", ".xml", ".lua"];
 
-    /// Folders that have another name in the content.
+    /// Folders that have a different name in the content.
     static readonly Dictionary<string, string> Folders = new()
     {
         ["EpisodeScript/"] = "story/dramas/",
         ["Scripts/MatchScripts/"] = "scripts/match/",
-        ["Scripts/SuccessScripts/match/"] = "scripts/match/", // what both use
+        ["Scripts/SuccessScripts/match/"] = "scripts/match/", // shared by matches and story training
         ["Scripts/SuccessScripts/"] = "scripts/story-training/",
         ["Item/ItemIconCollection"] = "ui/items",
         ["Shop/Prefabs/PurchaseStarSpriteCollection"] = "ui/items",
@@ -28,7 +27,7 @@ public sealed class ResourceManager : PersistentSingleton<ResourceManager>
         if (!ContentFiles.Sources.Any(source => source is DownloadedContent)) ContentFiles.Sources = ContentFiles.Sources.Insert(0, new DownloadedContent());
     }
 
-    /// Null when there is none; one line in the log says so.
+    /// Null when the asset is missing, which is logged once.
     public T? LoadObject<T>(string objectName, string? subAssetName = null) where T : class
     {
         string path = subAssetName == null ? objectName : $"{objectName}/{subAssetName}";
@@ -68,7 +67,7 @@ public sealed class ResourceManager : PersistentSingleton<ResourceManager>
         return TextEndings.Select(ending => ContentFiles.Read(place + ending)).FirstOrDefault(text => text != null);
     }
 
-    /// The manifest knows under which name a file lies in its bundle.
+    /// Looks up the name that a file has inside its bundle.
     static string? FindDownload(string path) => AssetBundleManager.Manifest?.ResourcePathToOriginPathTable.GetValueOrDefault(path);
 
     static string? FolderOf(string path)

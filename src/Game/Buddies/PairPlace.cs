@@ -4,7 +4,7 @@ static class PairPlace
 {
     public const string Name = "pairs";
 
-    /// "pairs/5" opens the album with a girl who is chosen already. Pairs grow in drills, so both open together.
+    /// "pairs/5" opens the album with this girl chosen. Pairs grow in drills, so both features open at the same rank.
     [StartUp(StartUp.BeforeFirstScene)]
     static void Enter() => Places.Add(new(Name, path => BuddyAlbumScene.ChangeScene(path.Int(1) is { } id ? new(id) : null))
     {

@@ -1,9 +1,9 @@
 namespace Quorvin.GUI;
 
-/// What a card is best at.
+/// Finds the best ability of a card.
 public static class BestAbility
 {
-    /// What can grow highest: the key of its name.
+    /// The text key of the ability that can grow highest.
     public static string Of(Model.Master.Character card)
     {
         var fielder = card.CharacterFielderStatusMaster!;

@@ -10,14 +10,14 @@ static class CardPlaces
     {
         Places.Add(new("team", _ => CharacterMenuScene.ChangeScene())
         {
-            // Without the offers of the day a girl would be sent to a lesson that nobody gives.
+            // Without today's offers, the girl might be sent to a lesson that isn't available.
             AskedAtHome = () => [new WarehousesSpecifyTask(Player.CharacterProfiles.GetWarehouseSupporters()), new CharacterSkillAcquisitionListTask()],
         });
         Places.Add(new("members", _ => CharacterListScene.ChangeScene(CharacterListViewMode.Default, 0, SceneOption.None)));
         Places.Add(new("reserve", _ => WarehousesTopScene.ChangeScene()));
         Places.Add(new("levelup", path => Choose((ulong?)path.Int(1) ?? NextToTrain?.id ?? 0)));
-        // Straight to the training of whoever gains most by it; "nurture/talents" to somebody whose talents can rise, "nurture/levels" to
-        // somebody below her highest level.
+        // Opens the training of the girl who gains most by it. "nurture/talents" opens a girl whose
+        // talents can rise, "nurture/levels" one who is below her highest level.
         Places.Add(new("nurture", path =>
         {
             var (girl, view) = path.Word(1) switch
@@ -37,9 +37,9 @@ static class CardPlaces
         }));
     }
 
-    /// Somebody new, once all who play are trained.
+    /// A new girl, once all players of the team are trained.
     static Character? NextToTrain => Player.Character.NextToTrain() ?? Prospect.Find(forTrainer: true)?.Girl;
 
-    /// Whom to train. One of them is proposed, unless it is 0.
+    /// Lets the player choose whom to train. Proposes the given card, unless it is 0.
     static void Choose(ulong proposed) => CharacterListScene.ChangeScene(CharacterListViewMode.Default, proposed, SceneOption.None);
 }

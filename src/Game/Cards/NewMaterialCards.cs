@@ -1,6 +1,6 @@
 namespace Quorvin;
 
-/// A card that the player had none of needs its pictures.
+/// The first card of a kind needs its pictures.
 static class NewMaterialCards
 {
     [StartUp(StartUp.BeforeFirstScene)]

@@ -1,6 +1,6 @@
 namespace Quorvin.Network;
 
-/// The cards that only serve to raise others.
+/// Loads the cards that only serve as material.
 public class CharacterMaterialsTask() : ApiTask<PlayerMaterialCharacter>(Get, "/character/materials")
 {
     protected override void UpdateModel()
@@ -8,18 +8,18 @@ public class CharacterMaterialsTask() : ApiTask<PlayerMaterialCharacter>(Get, "/
         if (Answer?.materials is { Count: > 0 } materials)
             AssetBundleManager.DownloadCharacterAssetsByCharacterIds(materials.Select(material => material.characterId),
                 loadingScreenType: LoadingScreen.ScreenType.OpaqueWithTips);
-        // The controller keeps what it has unless told to change.
+        // The controller ignores an equal answer unless it is forced to notify.
         Player.MaterialCharacter.Set(Answer, forceNotify: true);
     }
 }
 
-/// How much the girls trust the player.
+/// Loads how much the girls trust the player.
 public class CharacterProfilesTask() : ApiTask<PlayerCharacterProfiles>(Get, "/character_profiles")
 {
     protected override void UpdateModel() => Player.CharacterProfiles.Set(Answer);
 }
 
-/// Dresses a card in the picture of another.
+/// Changes a card's picture to that of another card.
 public class CharacterSkinTask(ulong characterId, int skinCharacterId) : ApiTask(Put, $"/characters/{characterId}/skins")
 {
     protected override void PrepareRequest() => AddRequestBody("skinCharacterId", skinCharacterId);
@@ -30,7 +30,7 @@ public class CharacterSkinTask(ulong characterId, int skinCharacterId) : ApiTask
     }
 }
 
-/// The stories of a girl.
+/// Loads the stories of a girl.
 public class CharacterStoryCharactersTask(int profileId) : ApiTask<CharacterStoryList>(Get, $"/character_stories/profiles/{profileId}/characters")
 {
     protected override void UpdateModel()
@@ -39,10 +39,10 @@ public class CharacterStoryCharactersTask(int profileId) : ApiTask<CharacterStor
     }
 }
 
-/// The girls who have stories of their own.
+/// Loads the girls who have stories of their own.
 public class CharacterStoryProfilesTask() : ApiTask<CharacterStoryProfileList>(Get, "/character_stories/profiles")
 {
-    /// Without those whom the tables don't show.
+    /// Leaves out girls who are hidden in the tables.
     public List<CharacterStoryProfile> GetResult()
     {
         var known = Master.CharacterProfile.ObjectList.Select(profile => profile.id).ToHashSet();
@@ -50,7 +50,7 @@ public class CharacterStoryProfilesTask() : ApiTask<CharacterStoryProfileList>(G
     }
 }
 
-/// The player has read a story of a girl.
+/// Reports that the player has read a story of a girl.
 public class CharacterStoryUpdateTask(int storyId) : ApiTask<ReadStory>(Patch, $"/character_stories/stories/{storyId}")
 {
     protected override void UpdateModel()
@@ -60,7 +60,7 @@ public class CharacterStoryUpdateTask(int storyId) : ApiTask<ReadStory>(Patch, $
     }
 }
 
-/// The lines of a girl that the player has opened.
+/// Loads a girl's unlocked voice lines.
 public class CharacterVoiceTask(int profileId) : ApiTask<CharacterVoiceList>(Get, $"/character_voices/profiles/{profileId}/extra_voices")
 {
     protected override void UpdateModel()
@@ -69,7 +69,7 @@ public class CharacterVoiceTask(int profileId) : ApiTask<CharacterVoiceList>(Get
     }
 }
 
-/// Marks cards as favourites, and others no longer.
+/// Marks some cards as favorites and unmarks others.
 public class CharactersFavoriteTask(List<ulong> favorites, List<ulong> unFavorites, bool inWarehouses) : ApiTask(Put, "/characters/favorite")
 {
     public CharactersFavoriteTask(ulong favorite) : this([favorite], [], inWarehouses: false) { }
@@ -93,7 +93,7 @@ public class CharactersFavoriteTask(List<ulong> favorites, List<ulong> unFavorit
     }
 }
 
-/// Sells cards and materials. They leave every place that refers to them.
+/// Sells cards and materials. The server also removes them from the line-up and everything else that refers to them.
 public class CharactersSellTask(IEnumerable<ulong> characterIds, IEnumerable<CharacterMaterialParam> materials)
     : ApiTask<HomeCharacter>(Put, "/characters/sell")
 {
@@ -122,7 +122,7 @@ public class CharactersSellTask(IEnumerable<ulong> characterIds, IEnumerable<Cha
     }
 }
 
-/// The player's cards.
+/// Loads the player's cards.
 public class CharactersTask() : ApiTask<PlayerCharacter>(Get, "/characters")
 {
     protected override void UpdateModel() => Player.Character.Set(Answer);

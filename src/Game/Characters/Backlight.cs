@@ -2,12 +2,12 @@ using SkiaSharp;
 
 namespace Quorvin.Characters;
 
-/// A light from one side that catches the outline. X and Y say how far it reaches in, in the kit's units.
+/// A light from one side that shows on the outline. X and Y are the width of the lit edge, in the kit's units.
 public sealed record Backlight(SKColor Colour, float X, float Y)
 {
     const float Softness = 2.5f;
 
-    /// Lights one layer; the drawing is that of the whole person. Her ink stays dark.
+    /// Lights one layer. The drawing has to be that of the whole person. Dark lines stay dark.
     public SKImage Draw(SKImage layer, SKMatrix place, Action<SKCanvas> drawWhole) => Pixels.Paint(layer.Width, layer.Height, canvas =>
     {
         using var light = new SKPaint { BlendMode = SKBlendMode.Overlay };

@@ -1,4 +1,4 @@
 namespace Quorvin.Characters;
 
-/// How large her head is, how tall she is, and how broad for it, all beside the drawings of the kit.
+/// The size of a person's head, her height and her width, relative to the kit's drawings.
 public sealed record Build(float Head, float Body, float Width = 1);

@@ -5,17 +5,17 @@ using SkiaSharp;
 
 namespace Quorvin.Characters;
 
-/// The art kit: its drawings, rules and people. Each part is read when somebody first wears it, from any thread.
+/// The art kit: its drawings, rules and people. Each part is loaded on first use. Thread-safe.
 public sealed class CharacterKit
 {
-    // As wide as the edge of a shirt number is, of which the digits cover half.
+    // The digits cover the inner half of a shirt number's outline.
     const float NumberEdge = 8;
 
     readonly Func<string, Stream?> open;
     readonly ConcurrentDictionary<string, Lazy<Part?>> parts = [];
-    readonly Lazy<Dictionary<string, Person>> rivals; // a thousand, whom many screens never show
+    readonly Lazy<Dictionary<string, Person>> rivals; // a thousand people, whom many screens never need
     readonly Lazy<string[]> girls;
-    readonly Look[] faces; // of the club
+    readonly Look[] faces; // the faces of the club's members
 
     /// The function opens a file of the content by its path.
     public CharacterKit(Func<string, Stream?> open)
@@ -30,10 +30,10 @@ public sealed class CharacterKit
         girls = new(() => [.. rivals.Value.Keys]);
     }
 
-    /// The club, the people around it and the captains of the stories.
+    /// The club's members, the people around the club, and the captains in the stories.
     public IReadOnlyDictionary<string, Person> People { get; }
 
-    /// Any of these, or a girl of another school.
+    /// Finds any person, including the girls of other schools.
     public Person? Find(string id) => People.GetValueOrDefault(id) ?? (id.StartsWith('r') ? rivals.Value.GetValueOrDefault(id) : null);
 
     /// The ids of all girls of other schools.
@@ -42,26 +42,26 @@ public sealed class CharacterKit
     internal KitRules Rules { get; }
     internal Palette Palette { get; }
 
-    /// The frames of a small figure's "run", "walk", "swing", "pitch" or, seen from behind the plate, "behind-swing"; a pose on its own is its only frame.
+    /// The frames of a small figure's "run", "walk", "swing", "pitch" or, seen from behind the plate, "behind-swing". For a single pose, returns only that.
     public string[] Frames(string motion) =>
         Rules.Sd.Animations.GetValueOrDefault(motion)
         ?? (motion.StartsWith("behind-") ? Rules.Behind.Animations.GetValueOrDefault(motion["behind-".Length..]) : null)
         ?? [motion];
 
-    /// Null when the kit has no such file: many parts exist for some looks only.
+    /// Null when the kit has no such file: many parts exist only for some looks.
     internal Part? Part(string path) => parts.GetOrAdd(path, _ => new(() => Read("art/characters/parts/" + path, Palette))).Value;
 
-    /// Null for the club's own, which the parts have on them.
+    /// Null for the club's own badge, which is part of the drawings.
     internal Part? Badge(string name) => name == Uniform.Home.Badge ? null : Part(Rules.Paths["badge"].Replace("{badge}", name));
 
-    /// What somebody wears when nobody says anything else. Colours have a badge that usually comes with them.
+    /// A person's default uniform. Most team colors come with a badge.
     internal Uniform UniformOf(Person person) => new(person.Team, person.Badge ?? Rules.Badges.Team.GetValueOrDefault(person.Team, Uniform.Home.Badge));
 
-    /// How somebody stands who has nothing to do. The players of other schools take turns, so that nine of them differ.
+    /// A person's idle pose. The players of other schools get different poses, so that nine of them don't look alike.
     string EaseOf(Person person) =>
         person.Look.Ease ?? (person.Number is { } number ? Rules.Bust.Ease[(person.School + number) % Rules.Bust.Ease.Length] : Shot.AtEase);
 
-    /// The players of other schools take turns with the builds of the club, too.
+    /// The players of other schools reuse the builds of the club's members.
     internal Build BuildOf(Person person) => person switch
     {
         { Build: { } own } => own,
@@ -69,7 +69,8 @@ public sealed class CharacterKit
         _ => new(1, 1),
     };
 
-    /// A player of another school has the eyes of one in the club, the mouth of a second and the brows and cheeks of a third: she is nobody's twin.
+    /// A player of another school combines the eyes of one club member, the mouth of a second
+    /// and the brows and cheeks of a third, so that nobody looks the same.
     internal Features FeaturesOf(Person person) => person switch
     {
         { Look.Features: { } own } => own,
@@ -79,7 +80,7 @@ public sealed class CharacterKit
 
     Features Mix(string head, int seed)
     {
-        // A mouth that fits a long chin would hang from a short one.
+        // Mouths are only taken from faces with the same head shape, because chins differ in length.
         var alike = Array.FindAll(faces, face => face.Head == head);
         if (alike.Length == 0) alike = faces;
         var (eyes, mouth, brows) = (alike[seed % alike.Length].Features!, alike[seed / 7 % alike.Length].Features!, faces[seed * 23 % faces.Length].Features!);
@@ -90,21 +91,21 @@ public sealed class CharacterKit
         };
     }
 
-    /// The arms that somebody has for a pose: at ease, waving or cheering a player is herself.
+    /// Replaces a general pose with the person's own version: players have their own ways of resting, waving and cheering.
     internal string ArmsOf(Person person, string pose)
     {
         string ease = EaseOf(person);
         return pose == Shot.AtEase ? ease : person.Number == null ? pose : Rules.Bust.Ways.GetValueOrDefault(pose)?.GetValueOrDefault(ease) ?? pose;
     }
 
-    /// What a player does with her arms while she says something with that face. Null when she keeps them still.
+    /// The arm pose that goes with a facial expression in a dialog. Null when the arms don't move.
     public string? GestureOf(string person, string expression) =>
         Find(person) is { Number: not null } player ? Rules.Bust.Gestures.GetValueOrDefault(expression)?.GetValueOrDefault(EaseOf(player)) : null;
 
-    /// How much lower than drawn the face of somebody is who stands there, since she is small.
+    /// How much lower the person's face is than in the drawing, because of her height.
     internal float DropOf(Person person) => (Rules.Bust.Anchor.Ground[1] - Rules.Bust.Anchor.Neck[1]) * (1 - BuildOf(person).Body);
 
-    /// The number of a shirt, centred on the origin.
+    /// The number on a shirt, centered on the origin.
     internal Part? Number(string outfit, int? number) =>
         number == null ? null : parts.GetOrAdd($"{outfit} {number}", _ => new(() => Digits(outfit, $"{number}"))).Value;
 

@@ -3,30 +3,30 @@ using SkiaSharp;
 
 namespace Quorvin.Characters;
 
-/// Hands out the pictures of people and keeps those asked for lately. Their pixels come from workers.
+/// Provides pictures of people and keeps recently used ones. Worker threads draw them.
 public sealed class CharacterStudio(Func<CharacterKit> read, int mostKept = 1500)
 {
-    const long MostPixels = 48 << 20;       // bytes in a window of the smallest size; the figures of a match alone take about 35 MB
+    const long MostPixels = 48 << 20;       // bytes in the smallest window; the figures of a match alone take about 35 MB
 
     readonly Lazy<CharacterKit> kit = new(read);
     readonly RecentlyUsed<Shot, Kept> pictures = new(mostKept, kept => kept.Pixels, MostPixels);
 
-    /// The game's own, with the art kit of its content.
+    /// The shared instance, with the art kit of the game's content.
     public static CharacterStudio Game { get; } = new(() => new(ContentFiles.Open));
 
     public CharacterKit Kit => kit.Value;
 
-    // Reading the kit takes longer than a frame.
+    // Loads the kit on another thread, because that takes longer than a frame.
     [StartUp(StartUp.BeforeFirstScene)]
     static void Begin() => Task.Run(() => Game.Kit);
 
-    /// Is there at once and fills itself when a worker is done.
+    /// Returns at once. A worker fills in the pixels later.
     public Picture Picture(Shot shot)
     {
         var kept = Keep(shot);
         if (kept.Picture is { } known) return known;
         kept.Composition = new(() => Composer.Compose(Kit, shot));
-        // A shadow is lit along its outline, but not where the picture cuts it off: so that has to keep its edges.
+        // A silhouette is lit along its outline, but not where the picture cuts it off. It therefore keeps its margins.
         var inked = shot.Shadow == null ? new Lazy<SKRect>(() => kept.Composition.Value.Inked(shot.Layer)) : null;
         return kept.Picture = new(shot.Person, Composer.SizeOf(Kit.Rules, shot),
             (width, height) => kept.Paint(shot.Layer, width, height,
@@ -36,7 +36,7 @@ public sealed class CharacterStudio(Func<CharacterKit> read, int mostKept = 1500
         };
     }
 
-    /// The picture without its margins, for figures that move in every frame. Null when there is nothing to see.
+    /// The picture without its margins, for figures that move in every frame. Null when it is empty.
     public Task<CutOut?> CutOut(Shot shot) => Keep(shot).CutOut ??= Task.Run(() => Cut(shot));
 
     CutOut? Cut(Shot shot)
@@ -56,7 +56,7 @@ public sealed class CharacterStudio(Func<CharacterKit> read, int mostKept = 1500
         }
     }
 
-    /// Puts her eyes at a point of what is around her, with a head of that size beside the kit's drawings.
+    /// Places her eyes at a point of the parent object, with a head scaled relative to the kit's drawings.
     public void FrameFace(Portrait portrait, Vector2 eyes, float size)
     {
         portrait.Crop = "standing";
@@ -80,8 +80,8 @@ public sealed class CharacterStudio(Func<CharacterKit> read, int mostKept = 1500
         public Lazy<Composition>? Composition;
         public Task<CutOut?>? CutOut;
 
-        /// A picture that is still shown holds what is kept here by this, so that its shot finds it again.
-        /// <param name="part">Of the whole in that size.</param>
+        /// A picture on the screen holds a reference to this, so the cached data stays available for its shot.
+        /// <param name="part">The part of the picture in that size.</param>
         public SKImage Paint(Layer layer, int width, int height, SKRectI part)
         {
             var box = Composition!.Value.Box;

@@ -4,31 +4,31 @@ using static SkiaSharp.SKMatrix;
 
 namespace Quorvin.Characters;
 
-/// Chooses the parts for one picture and puts them where the kit's rules say.
+/// Selects the parts for one picture and places them by the kit's rules.
 sealed class Composer
 {
-    // Ends the names of close-ups that the kit has for left-handers, too. They face the same way.
+    // The suffix of close-ups that the kit also has for left-handers. They face the same way.
     const string OtherHand = "-left";
 
-    // How far the features lie aside of a small head that looks there.
+    // How far the features move sideways when a small head looks aside.
     const float Aside = 12;
 
-    // How far they rise when it looks up, and how much of her fringe and cap is seen then from below.
+    // How far the features rise when the head looks up, and how much of the fringe and the cap is then visible from below.
     const float Up = 15, FromBelow = 0.86f, Crown = 100;
 
-    // In degrees, of a standing girl who looks aside; and how far below her neck she bends for it.
+    // In degrees, for a standing girl who looks aside; and how far below her neck the bend begins.
     const float Lean = 3, Nod = 8, Waist = 420;
 
-    // How much of a head's tilt its hanging hair doesn't follow.
+    // How much of the head's tilt the hanging hair ignores.
     const float Hangs = 0.6f;
 
-    // For each degree that her brows make her look gentle, she bends her head so much further, and less where they are fierce.
+    // A girl with gentle brows tilts her head more, one with fierce brows less. This is the factor per degree of the brows.
     const float Gentleness = 0.5f;
 
-    // Hair of a small figure hangs from so far above her chin.
+    // How far above the chin a small figure's hair begins to hang.
     const float Nape = 50;
 
-    // How much of her brows is seen where hair hangs over them. They tell most of what she feels, but raised ones would be strokes in her fringe.
+    // How visible the brows are through hair. They carry most of the expression, but raised ones would look like strands of hair.
     const float ThroughHair = 0.55f, FeltThroughHair = 0.8f, RaisedThroughHair = 0.3f;
 
     readonly CharacterKit kit;
@@ -56,12 +56,12 @@ sealed class Composer
         if (shot.View == View.CloseUp && mirrored != turns && rules.Closeup.Poses.ContainsKey(pose + OtherHand)) pose += OtherHand;
         if (shot.View == View.CloseUp && rules.Closeup.Poses.GetValueOrDefault(pose)?.Hand is { } hand)
         {
-            // Her arms are turned round for her other hand, while her face stays where it was.
+            // Her arms are mirrored for the other hand, while her face stays as it is.
             mirrored = (person.Throws == "L") != (hand == "L");
             looksRound = mirrored != (shot.Mirrored ?? false);
         }
         look = person.Look;
-        // Few wear an apron, and all of them in the same way.
+        // The kit has only one drawing of an apron, so all who wear one have the same pose.
         if (shot.View == View.Bust && kit.ArmsOf(person, pose) is var own && Find("bustBody", ("outfit", outfit), ("arms", own)) != null) pose = own;
         if (shot.Wear != null) look = Wearing(shot.Wear);
         set = shot.View switch { View.Bust => "bust", View.Small => "sd", _ => "turn" };
@@ -85,7 +85,7 @@ sealed class Composer
         return composer.picture;
     }
 
-    /// How large a picture is meant to be, by the kit's own units.
+    /// The intended size of a picture, in the kit's units.
     public static Vector2 SizeOf(KitRules rules, Shot shot)
     {
         if (shot.Seen is { } seen) return new(seen.Width, seen.Height);
@@ -98,7 +98,7 @@ sealed class Composer
         return new(size[0], size[1]);
     }
 
-    /// Where the middle between the eyes of a close-up is in its picture, and how large her head is there, by the kit's own units.
+    /// The point between the eyes in a close-up and the size of the head there, in the kit's units.
     public static (Vector2 Eyes, float Size) FaceOf(CharacterKit kit, Shot shot)
     {
         var composer = new Composer(kit, shot);
@@ -109,10 +109,10 @@ sealed class Composer
         return (new(x - box.Left, at.Y + (rules.Bust.Face.Eye[1] - rules.Closeup.Neck[1]) * at.Scale - box.Top), at.Scale);
     }
 
-    /// Small figures and close-ups of left-handers at work are turned round.
+    /// Small figures and close-ups of left-handers are mirrored for actions with the hands.
     public static bool IsMirrored(CharacterKit kit, Shot shot) => new Composer(kit, shot).picture.Mirrored;
 
-    // The kit draws right-handers. Only what hands do is turned round: a left-hander runs like all others. Whoever bats from both sides does it from the left.
+    // The kit draws right-handers. Only actions with the hands are mirrored: a left-hander runs like everyone else. Switch-hitters bat left-handed.
     bool HandsAreOpposite => pose.Replace("behind-", "").Split('-')[0] switch
     {
         "bat" or "swing" or "bunt" => person.Bats is "L" or "S",
@@ -128,13 +128,13 @@ sealed class Composer
         if (shot.View == View.Small) return Canvas(rules.Sd.Canvas);
         if (shot.View == View.CloseUp) return Piece(rules.Closeup.Piece(shot));
         var box = Crop(rules.Bust.Crops);
-        // A portrait follows her face; in stories the small ones are still seen above the words.
+        // A portrait moves with the height of her face. In stories, short girls must still be visible above the text box.
         float follows = shot.Crop switch { "standing" => 0, "story" or "story-far" => 0.5f, _ => 1 };
         box.Offset(0, follows * kit.DropOf(person));
         return box;
     }
 
-    // Small figures are all head, so it takes little to see who is taller. In a match they are alike, for bat and ball to meet.
+    // On small figures, slight differences in height are easy to see. In a match all have the same height, so that bat and ball meet.
     SKMatrix Stature()
     {
         if (shot.View != View.Small || outfit is Shot.PlayedIn or "practice") return Identity;
@@ -143,7 +143,7 @@ sealed class Composer
         return CreateScale(size * build.Width, size, ground[0], ground[1]);
     }
 
-    // From the soles to the neck.
+    // The distance from the soles to the neck.
     float Height => rules.Bust.Anchor.Ground[1] - rules.Bust.Anchor.Neck[1];
 
     void Bust()
@@ -156,7 +156,7 @@ sealed class Composer
         int gaze = shot.Gaze ?? 0;
         if (gaze != 0)
         {
-            // She turns from the hips up: the shoulders lean back, and the chin follows her eyes.
+            // She turns from the hips up: the shoulders lean back, and the chin follows her gaze.
             set = "turn";
             var lean = CreateRotationDegrees(-Lean * gaze, middle, ground - Height * build.Body + Waist);
             (body, shoulders) = (lean.PreConcat(body), lean.PreConcat(shoulders));
@@ -177,7 +177,7 @@ sealed class Composer
         void HairOnShoulders(Layer layer) => picture.Add(layer, arms?.Head == null ? shoulders : head, Find("hairBackOver"));
     }
 
-    /// Hair behind a tilted head: it hangs, so that it follows half way, round the middle of the skull.
+    /// Hair behind a tilted head hangs: it follows only half of the tilt, around the center of the skull.
     SKMatrix Hanging(SKMatrix head, float tilt) =>
         head.PreConcat(CreateRotationDegrees(-Hangs * tilt, rules.Bust.Anchor.Neck[0], rules.Bust.Face.Eye[1]));
 
@@ -187,17 +187,17 @@ sealed class Composer
         var head = Placed(at.X, at.Y, at.Rotate, 1, 1, chin[0], chin[1]);
         var hair = Swaying(head, at.Sway, chin[1]);
         if (at.Flatten is { } floor && !floor.Not.Contains(look.Back)) hair = hair.PreConcat(CreateScale(floor.Scale[0], floor.Scale[1], chin[0], floor.From));
-        if (at.Facing == "right" && rules.Parts.BackOnRight.Contains(look.Back)) hair = hair.PreConcat(Mirror(chin[0]));      // it trails behind
+        if (at.Facing == "right" && rules.Parts.BackOnRight.Contains(look.Back)) hair = hair.PreConcat(Mirror(chin[0]));      // the hair trails behind her
 
         Add(hair, "hairBack");
         Body("sdBody");
         Add(hair, "hairBackOver");
         Head(head, shot.Gaze is { } gaze ? (picture.Mirrored ? -gaze : gaze) * Aside : at.Face);
-        // Hands before it.
+        // Hands in front of the face.
         AddToFace(Identity, "sdOver", ("outfit", outfit), ("pose", pose));
     }
 
-    /// Batter or catcher as the one behind the plate sees them.
+    /// Draws a batter or catcher as seen from behind the plate.
     void Behind(KitRules.BehindPose at)
     {
         var chin = rules.Behind.Anchor.Chin;
@@ -217,10 +217,10 @@ sealed class Composer
         float neck = rules.Closeup.Neck[0], side = LooksLeft(at) ? -at.Scale : at.Scale;
         var head = Placed(at.X, at.Y, at.Rotate, side * features.Width, at.Scale, neck, rules.Closeup.Neck[1]);
         picture.Neck = (new(picture.Mirrored ? 2 * picture.Axis - at.X : at.X, at.Y), at.Scale);
-        // Hair seen from behind lies on her back, drawn to hang out of the helmet; other hair has to be tied low for it.
+        // Hair seen from behind is drawn hanging out of the helmet. Hair without such a drawing is tied low.
         var hairOnBack = at.Hair == "behind" ? Find("turnHairBehind") : null;
         if (at.Gear != null) look = Wearing(at.Gear);
-        // What had to be tied up for a cap is as it always was.
+        // Without a cap, the hair is not tied up.
         if (at.Bare) look = person.Look with { Accessories = [.. person.Look.Accessories.Except(["cap", "visor"])] };
         bool flies = at.Hair == "fly";
         var hanging = Hanging(head, side < 0 ? -at.Rotate : at.Rotate);
@@ -233,11 +233,11 @@ sealed class Composer
         if (hairOnBack != null) picture.Add(Layer.Body, head, hairOnBack);
         else if (!flies) Add(hanging, "hairBackOver");
         Head(head, 0);
-        // Arms, glove or book before her face.
+        // Arms, glove or book in front of her face.
         AddToFace(body, "closeupOver", ("pose", pose), ("outfit", outfit));
     }
 
-    // In a picture that ends at her sides the wind is weaker, lest long hair end there, too.
+    // Where a picture is cut off at her sides the wind is weaker, so that long hair isn't cut off, too.
     void FlyingHair(SKMatrix head, float neck)
     {
         if (Find("turnHairFly") is not { } hair) return;
@@ -250,14 +250,14 @@ sealed class Composer
         picture.Add(Layer.Hair, head, hair);
     }
 
-    /// A face is as large as any other from close by, so it is the rest of her that shows how she is built.
+    /// All close-ups show the face in the same size, so the build changes the rest of the body instead.
     SKMatrix BelowNeck(KitRules.CloseUpPose at)
     {
         float size = build.Body / build.Head * rules.Closeup.Body;
         return CreateScale(size * build.Width, size, at.X, at.Y);
     }
 
-    /// Whoever does what nobody does in her clothes has put on a uniform for it.
+    /// A pose that the current outfit has no drawing for is shown in uniform.
     void Body(string key, SKMatrix? place = null)
     {
         if (Find(key, ("outfit", outfit), ("pose", pose)) == null) outfit = Shot.PlayedIn;
@@ -266,8 +266,8 @@ sealed class Composer
 
     void Mascot() => Add(Identity, "mascot", ("pose", pose));
 
-    /// From the skin of the head forward. A head that looks aside has its features nearer to that side; a bow closes the eyes,
-    /// and a shadow has no face.
+    /// Draws the head from the skin forward. When it looks aside, its features move to that
+    /// side. In a bow the eyes are closed, and a silhouette has no face.
     void Head(SKMatrix head, float aside, string? eyes = null)
     {
         var at = shot.View == View.Small ? rules.Sd.Face : rules.Bust.Face;
@@ -304,7 +304,7 @@ sealed class Composer
         }
     }
 
-    /// Putting something on takes off what it excludes, and high hair is tied low under it.
+    /// Putting on an item removes those that it excludes. High hair is tied low under it.
     Look Wearing(string item)
     {
         var gear = rules.Parts.Accessories[item];
@@ -315,7 +315,7 @@ sealed class Composer
         };
     }
 
-    /// A shirt number can be read in a mirrored picture, too.
+    /// A shirt number stays readable in a mirrored picture.
     void Number(KitRules.NumberPlace? at, SKMatrix? body = null, bool otherHand = false)
     {
         if (at == null) return;
@@ -327,13 +327,13 @@ sealed class Composer
 
     void AddToFace(SKMatrix place, string key, params ReadOnlySpan<(string Name, string Value)> choices) => picture.Add(Layer.Face, place, Find(key, choices));
 
-    /// Nobody is without a face: what the kit can't express looks as usual.
+    /// An expression that the kit has no drawing for falls back to the usual face.
     Part? Expressed(string key, string expression) =>
         Find(key, ("expression", expression))
         ?? Find(key, ("expression", rules.Parts.Like?.GetValueOrDefault(expression) ?? "normal"))
         ?? Find(key, ("expression", "normal"));
 
-    /// Eyes or brows, each turned and scaled round its own middle.
+    /// Draws eyes or brows, each rotated and scaled around its own center.
     void Pair(SKMatrix face, Part? both, float[] middle, float lower, float tilt, float width = 1, float height = 1, float alpha = 1, float uneven = 0)
     {
         if (both == null) return;
@@ -370,7 +370,7 @@ sealed class Composer
 
     static SKMatrix Mirror(float x) => CreateScale(-1, 1, x, 0);
 
-    /// Lays an anchor of a drawing on a point, turned and scaled round it.
+    /// Places the anchor of a drawing on a point, rotated and scaled around it.
     static SKMatrix Placed(float x, float y, float rotate, float scaleX, float scaleY, float anchorX, float anchorY) =>
         CreateTranslation(x, y).PreConcat(CreateRotationDegrees(rotate)).PreConcat(CreateScale(scaleX, scaleY))
             .PreConcat(CreateTranslation(-anchorX, -anchorY));

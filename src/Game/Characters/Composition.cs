@@ -2,28 +2,28 @@ using SkiaSharp;
 
 namespace Quorvin.Characters;
 
-/// The parts of one picture from the back to the front, each with its place on the kit's canvas.
+/// The parts of one picture from back to front, with their places on the kit's canvas.
 sealed class Composition(SKRect box, bool mirrored, SKColor[] colours, SKColor light, Backlight? backlight, Part? badge)
 {
     readonly List<(Layer Layer, SKMatrix Place, Part Part, float Alpha)> pieces = [];
 
-    /// The piece of the canvas that the picture shows.
+    /// The part of the canvas that the picture shows.
     public SKRect Box => box;
     public bool Mirrored => mirrored;
 
-    /// Where something may be drawn: arms that are flung wide reach beyond the picture.
+    /// The area that may be drawn on: spread arms may extend beyond the picture.
     public SKRect? Reach { get; init; }
 
-    /// Where she is turned round.
+    /// The axis around which she is mirrored.
     public float Axis { get; init; } = box.MidX;
 
-    /// How she is scaled as a whole.
+    /// The scale of the whole figure.
     public SKMatrix Stature { get; init; } = SKMatrix.Identity;
 
-    /// Where her neck is on the kit's canvas, and how large her head is there.
+    /// The position of her neck on the kit's canvas, and the size of her head.
     public (SKPoint At, float Size) Neck { get; set; }
 
-    /// She stands against the light, in a shadow of this colour.
+    /// She is drawn as a silhouette of this color.
     public SKColor? Shadow { get; init; }
 
     public void Add(Layer layer, SKMatrix place, Part? part, float alpha = 1)
@@ -31,7 +31,7 @@ sealed class Composition(SKRect box, bool mirrored, SKColor[] colours, SKColor l
         if (part?.Bounds.IsEmpty == false) pieces.Add((layer, place, part, alpha));
     }
 
-    /// Where a layer draws at all, without the empty margins.
+    /// The painted area of a layer, without the empty margins.
     public SKRect Painted(Layer wanted)
     {
         var painted = SKRect.Empty;
@@ -40,17 +40,17 @@ sealed class Composition(SKRect box, bool mirrored, SKColor[] colours, SKColor l
         return SKRect.Intersect(Whole.MapRect(painted), Reach ?? box);
     }
 
-    /// The same as a share of its box (0 to 1). Where nothing is drawn, it is the whole.
+    /// The same area as fractions of the box (0 to 1). For an empty layer, the whole box.
     public SKRect Inked(Layer wanted) => Painted(wanted) is { Width: > 0, Height: > 0 } painted
         ? new((painted.Left - box.Left) / box.Width, (painted.Top - box.Top) / box.Height, (painted.Right - box.Left) / box.Width,
             (painted.Bottom - box.Top) / box.Height)
         : new(0, 0, 1, 1);
 
-    /// A piece of the canvas as a picture of its own.
+    /// Draws a part of the canvas as a separate picture.
     public SKImage Paint(int width, int height, Layer wanted, SKRect seen) => Paint(width, height, wanted,
         SKMatrix.CreateScale(width / seen.Width, height / seen.Height).PreConcat(SKMatrix.CreateTranslation(-seen.Left, -seen.Top)));
 
-    /// <param name="camera">From the canvas to the picture.</param>
+    /// <param name="camera">Converts the canvas to the picture.</param>
     public SKImage Paint(int width, int height, Layer wanted, SKMatrix camera)
     {
         var place = camera.PreConcat(Whole);

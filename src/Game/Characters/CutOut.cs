@@ -3,17 +3,17 @@ using SkiaSharp;
 
 namespace Quorvin.Characters;
 
-/// A picture without its empty margins, and where it belongs in the whole (0 to 1).
+/// A picture without its empty margins, and its place in the whole (0 to 1).
 public sealed record CutOut(Picture Picture, SKRect Place)
 {
     static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear);
 
-    /// Has workers start on the pixels for a whole of this size.
+    /// Lets worker threads draw the pixels for a whole of this size.
     public Task Prepare(Vector2 whole) => Picture.Prepare(Pixels(whole));
 
     public bool Ready(Vector2 whole) => Picture.ImageFor(Pixels(whole)) != null;
 
-    /// In a whole that has grown from its lower edge upwards.
+    /// The place in a whole that is stretched upwards from its lower edge.
     public SKRect Bounds(Vector2 whole, float grown)
     {
         float height = whole.Y + grown;
@@ -25,7 +25,7 @@ public sealed record CutOut(Picture Picture, SKRect Place)
         if (Picture.ImageFor(Pixels(whole)) is { } image) canvas.DrawImage(image, Bounds(whole, grown), Smooth);
     }
 
-    /// The same as hair that hangs from a head.
+    /// Draws it as hair that hangs from a head.
     internal void Draw(SKCanvas canvas, Vector2 whole, float grown, HangingHair hair)
     {
         if (Picture.ImageFor(Pixels(whole)) is { } image) hair.Draw(canvas, image, Bounds(whole, grown), Smooth);

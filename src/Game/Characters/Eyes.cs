@@ -1,4 +1,4 @@
 namespace Quorvin.Characters;
 
-/// What the eyes of a living figure do at the moment.
+/// The state of an animated figure's eyes.
 enum Eyes { Still, Closed, Aside }

@@ -3,16 +3,16 @@ using SkiaSharp;
 
 namespace Quorvin.Characters;
 
-/// The face of the living figure beside it. It is drawn on its own, so that a blink costs little.
+/// The face of the animated figure beside it. It is drawn separately, so that a blink costs little.
 public sealed class FigureFace : Visual
 {
-    // Taps on the face are taps on the figure.
+    // Taps on the face go through to the figure.
     public FigureFace() => (Target, Lively) = (false, true);
 
     internal CutOut? Shown { get; private set; }
     internal Posture Posture { get; private set; }
 
-    /// The body draws it, too.
+    /// The body draws the face, too.
     internal bool Hidden { get; set => Set(ref field, value); }
 
     internal void Set(CutOut? face, Posture posture)

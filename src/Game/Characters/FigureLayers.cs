@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Quorvin.Characters;
 
-/// The pictures of one living figure: her hair, her body and, on it, her face with eyes and mouth open or closed.
+/// The pictures of one animated figure: her hair, her body and, on it, her face with open or closed eyes and mouth.
 sealed class FigureLayers
 {
     readonly Task<CutOut?> hair, body;
@@ -18,7 +18,7 @@ sealed class FigureLayers
         Made = Task.WhenAll(Prepare(hair, size), Prepare(body, size), Prepare(Face(Eyes.Still, speaks: false), size));
     }
 
-    /// She can be shown.
+    /// Completes when she can be shown.
     public Task Made { get; }
 
     public CutOut? Hair => hair.Result;
@@ -47,10 +47,10 @@ sealed class FigureLayers
         return face;
     }
 
-    // Laughing eyes are closed already, and a mouth that stands open speaks by closing.
+    // Laughing eyes are closed already, and an open mouth speaks by closing.
     bool Laughs => shot is { Expression: "laugh", Eyes: null };
 
-    /// The first time the other eyes or mouth take a moment; until then it is the still face.
+    /// New eyes or a new mouth take a moment to draw. Until then, returns the resting face.
     public CutOut? FaceFor(Vector2 size, Eyes eyes, bool speaks)
     {
         var face = Face(eyes, speaks);

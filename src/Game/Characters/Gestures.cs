@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Quorvin.Characters;
 
-/// Small movements of a whole figure. She ends where she stands.
+/// Small movements of a whole figure. Each ends where it began.
 public static class Gestures
 {
     public static Tween Startle(this Rect body, Vector2 place) => body.JumpTo(place, 24, 1, 0.25f);

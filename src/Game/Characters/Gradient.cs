@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Quorvin.Characters;
 
-/// A run of colours along a line or, with a radius, out from a point.
+/// A gradient along a line or, with a radius, around a point.
 sealed record Gradient(SKPoint From, SKPoint To, float Radius)
 {
     readonly List<Ink> inks = [];

@@ -3,15 +3,15 @@ using SkiaSharp;
 
 namespace Quorvin.Characters;
 
-/// The soft shade below a small figure, without which she would float.
+/// The soft shadow below a small figure. Without it she would seem to float.
 static class GroundShade
 {
-    // As shares of her picture.
+    // As fractions of her picture.
     const float Ground = 0.948f, Width = 0.27f, Height = 0.034f;
 
     static readonly SKColor Colour = new(42, 24, 72, 125);
 
-    static readonly SKPaint paint = new()
+    static readonly SKPaint Paint = new()
     {
         IsAntialias = true,
         Shader = SKShader.CreateRadialGradient(new(0, 0), 1, [Colour, Colour.WithAlpha(95), Colour.WithAlpha(0)], [0, 0.55f, 1], SKShaderTileMode.Clamp),
@@ -22,11 +22,11 @@ static class GroundShade
 
     public static void Draw(SKCanvas canvas, Vector2 middle, Vector2 radius, float alpha)
     {
-        paint.Color = SKColors.White.Faded(alpha);
+        Paint.Color = SKColors.White.Faded(alpha);
         int saved = canvas.Save();
         canvas.Translate(middle.X, middle.Y);
         canvas.Scale(radius.X, radius.Y);
-        canvas.DrawCircle(0, 0, 1, paint);
+        canvas.DrawCircle(0, 0, 1, Paint);
         canvas.RestoreToCount(saved);
     }
 }

@@ -2,12 +2,12 @@ using SkiaSharp;
 
 namespace Quorvin.Characters;
 
-/// Hair that bends in the air: it turns round the middle of a head by one angle there and by another at its ends, in degrees.
+/// Hair that bends in the air: it rotates around the center of the head by one angle at the head and by another at its ends, in degrees.
 readonly record struct HangingHair(SKRect Head, float Wind, float Ends)
 {
     const int Columns = 8, Rows = 12;
 
-    // From the head to where hair counts as its ends, beside half the head's height.
+    // The distance from the head to the ends of the hair, relative to half the head's height.
     const float Length = 2.2f;
 
     static readonly ushort[] Triangles = [.. from row in Enumerable.Range(0, Rows) from column in Enumerable.Range(0, Columns)
@@ -30,12 +30,12 @@ readonly record struct HangingHair(SKRect Head, float Wind, float Ends)
             corners[i] = Blown(new(place.Left + x * place.Width, place.Top + y * place.Height));
         }
         using var vertices = SKVertices.CreateCopy(SKVertexMode.Triangles, corners, texels, null, Triangles);
-        using var shader = image.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, sampling);      // Decal takes five times as long
+        using var shader = image.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, sampling);      // Decal is five times slower
         using var paint = new SKPaint { Shader = shader };
         canvas.DrawVertices(vertices, SKBlendMode.Modulate, paint);
     }
 
-    /// Where it may reach.
+    /// The area that the moving hair may cover.
     public SKRect Bounds(SKRect place) => SKRect.Union(Turn(Wind).MapRect(place), Turn(Ends).MapRect(place));
 
     SKPoint Blown(SKPoint point)

@@ -2,18 +2,18 @@ using SkiaSharp;
 
 namespace Quorvin.Characters;
 
-/// Light from above on the left, and shade on the other side: a large head would look flat without it.
+/// Light from the upper left, and shadow on the other side. Without it, a large head would look flat.
 static class HeadLight
 {
-    // From the neck, in the kit's units.
+    // Relative to the neck, in the kit's units.
     const float Left = -130, Above = -290, Reach = 1350;
 
-    // Far below her head it is as light as anywhere.
+    // Far below her head there is no shadow.
     static readonly SKColor[] Colours =
         [new(255, 240, 205, 200), new(255, 240, 205, 0), new(48, 32, 80, 0), new(48, 32, 80, 165), new(48, 32, 80, 140), new(48, 32, 80, 48)];
     static readonly float[] Stops = [0, 0.14f, 0.167f, 0.333f, 0.5f, 1];
 
-    /// <param name="camera">From the canvas to the picture.</param>
+    /// <param name="camera">Converts the canvas to the picture.</param>
     public static SKImage Draw(SKImage layer, SKMatrix camera, SKPoint neck, float size) => Pixels.Paint(layer.Width, layer.Height, canvas =>
     {
         using var light = new SKPaint { BlendMode = SKBlendMode.SoftLight };

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Quorvin.Characters;
 
-/// A piece of a part. Several threads may draw it at once, each with a pen of its own.
+/// A piece of a part. Several threads may draw it at the same time, each with its own pen.
 interface IDrawn
 {
     SKRect Bounds { get; }

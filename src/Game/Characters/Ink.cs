@@ -2,5 +2,5 @@ using SkiaSharp;
 
 namespace Quorvin.Characters;
 
-/// A colour by its number in the palette or, below zero, a fixed one.
+/// An index into the palette or, when negative, a fixed color.
 readonly record struct Ink(int Name, SKColor Fixed, float Opacity = 1);

@@ -3,7 +3,7 @@ using System.Text.Json.Serialization;
 
 namespace Quorvin.Characters;
 
-/// Readers made by the compiler: the kit is there before the first screen.
+/// Source-generated readers, so that the kit is loaded before the first screen.
 [JsonSourceGenerationOptions(JsonSerializerDefaults.Web)]
 [JsonSerializable(typeof(KitRules))]
 [JsonSerializable(typeof(KitRules.NumberStyle))]

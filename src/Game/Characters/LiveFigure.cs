@@ -3,32 +3,32 @@ using SkiaSharp;
 
 namespace Quorvin.Characters;
 
-/// Somebody who breathes, blinks and speaks.
+/// An animated figure who breathes, blinks and speaks.
 public sealed class LiveFigure : Visual
 {
     const double BlinkTime = 0.13, BreathTime = 3.6;
     const float BreathRise = 0.004f;
 
-    // Steps of a breath that nobody sees: she is only drawn again for the next one.
+    // Movements smaller than these steps are invisible, so she is not drawn again for them.
     const float BreathStep = 0.25f, LeanStep = 0.5f, WindStep = 0.15f;
 
-    // All of her takes them in the same moments, so that most frames needn't draw her.
+    // All her movements use the same time steps, so that most frames needn't draw her again.
     const double StepsASecond = 20;
 
-    // How many pixels her head sways, and how many degrees her hair flies.
+    // The largest sway of her head in pixels, and of her hair in degrees.
     const float MostLean = 5, MostWind = 1.7f;
     const double LeanTime = 5.2, WindTime = 2.9;
 
-    // The ends of her hair do later what the rest does.
+    // The ends of her hair follow with this delay, in seconds.
     const double EndsLater = 0.45, FlungEndsLater = 0.1;
 
-    // How long hair that was flung aside takes to swing back and forth, and how soon it hangs still.
+    // The period in which flung hair swings back and forth, and how fast the swing fades.
     const double FlungTime = 0.62, Calming = 4.2;
 
-    // All glance in the same moments, so that two can look at each other.
+    // All figures glance at the same time, so that two can look at each other.
     const double GlanceEvery = 5.4, GlanceTime = 1.9;
 
-    // Cool, or a light skin would look tanned in it.
+    // A cool color: in a warm one, light skin would look tanned.
     static readonly SKColor Shadow = new(110, 128, 236);
 
     readonly SKPaint veil = new();
@@ -42,13 +42,13 @@ public sealed class LiveFigure : Visual
 
     [Layout] public bool Breathes { get; set; } = true;
 
-    /// She shifts her weight, the air moves her hair, and now and then she looks from us to where her head is turned.
+    /// She shifts her weight, her hair moves in the air, and now and then she glances in the direction of her head.
     [Layout] public bool Stirs { get; set; }
 
-    /// By how many degrees her hair is still aside of her when she comes into sight, as after a swing. Then it swings out.
+    /// The angle of her hair when she appears, such as after a swing. From there it swings out.
     [Layout] public float Flung { get; set; }
 
-    /// Her head is turned away from whom she glances at.
+    /// Her head is turned away from the person she glances at.
     public bool Averted { get; set; }
 
     [Layout] public string Crop { get => Shot.Crop; set => Shot = Shot with { Crop = value }; }
@@ -59,10 +59,10 @@ public sealed class LiveFigure : Visual
     [Layout] public string? Wear { get => Shot.Wear; set => Shot = Shot with { Wear = value }; }
     [Layout] public string Person { get => Shot.Person; set => Shot = Shot with { Person = value }; }
 
-    /// To which side she turns her head in this place, whoever she is.
+    /// The side to which she turns her head here, whoever the figure is.
     [Layout] public int Gaze { get; set; }
 
-    /// Nobody is to be seen while the person is "". What was there before stays until the new pictures are made.
+    /// With an empty person, nobody is visible. Otherwise the previous picture stays until the new one is ready.
     public Shot Shot
     {
         get;
@@ -73,7 +73,7 @@ public sealed class LiveFigure : Visual
         }
     } = new("");
 
-    /// Blurs her by so many pixels, and lets her shine by a share.
+    /// Blurs her by this many pixels, and makes her glow by a fraction.
     public (float Blur, float Bloom) Haze
     {
         get;
@@ -86,7 +86,7 @@ public sealed class LiveFigure : Visual
         }
     }
 
-    /// The share of light that she stands without.
+    /// The fraction of light that is taken from her.
     public float Shade
     {
         get;
@@ -98,32 +98,32 @@ public sealed class LiveFigure : Visual
         }
     }
 
-    /// While a syllable is heard.
+    /// True while a syllable is spoken.
     public bool MouthOpen { get; set; }
 
-    /// Has somebody composed behind a loading screen, for a figure of this size.
+    /// Composes a figure of this size behind a loading screen.
     public static Task Prepare(Shot shot, Vector2 size) => World.Current.Drawn ? new FigureLayers(shot, size).Made : Task.CompletedTask;
 
     protected override Task Prepare(Vector2 size) => Shot.Person == "" ? Task.CompletedTask : Prepare(Seen, size);
 
-    /// Has workers draw her as she was asked for, though she isn't in sight yet. She keeps it, however much else is drawn until then.
+    /// Lets worker threads draw her before she is visible. She keeps the pictures, even when the cache is full.
     public Task Make()
     {
         if (World.Drawn) Follow(Rect.Size, wait: false);
         return coming?.Made ?? Task.CompletedTask;
     }
 
-    /// Nobody sees her while the next girl is made.
+    /// Hides her while the next girl is drawn.
     public void Leave()
     {
         (coming, stale) = (null, true);
         Show(null);
     }
 
-    /// Whoever was asked for can be seen.
+    /// Whether the requested figure is visible.
     public bool IsThere => !stale && shown == coming;
 
-    /// Somebody can be seen, if not yet as she was asked for. Without a face it is nobody.
+    /// Whether any figure is visible, even if it isn't the requested one yet. A figure without its face doesn't count.
     public bool IsSeen => shown != null && face?.Shown != null;
 
     protected override void OnCreated()
@@ -132,7 +132,7 @@ public sealed class LiveFigure : Visual
         face.Lively = Lively;
     }
 
-    // The first picture after that may come before her next frame.
+    // She may be drawn before her next frame runs.
     protected override void OnEnabled()
     {
         appeared = World.Time;
@@ -156,7 +156,7 @@ public sealed class LiveFigure : Visual
 
     bool Glances => World.Time % GlanceEvery > GlanceEvery - GlanceTime;
 
-    // Two who stand side by side don't sway in step.
+    // Two figures side by side don't sway in step.
     float Swing(float most, double time, float step, double later = 0) =>
         step * MathF.Round(most / step * (float)Math.Sin((StepTime - later + Rect.Position.X % 7) / time * Math.Tau));
 
@@ -184,7 +184,7 @@ public sealed class LiveFigure : Visual
         Show(coming);
     }
 
-    // Her face comes with her, whenever in a frame that is: she would be bald until the next one.
+    // Sets the face at the same time. Otherwise it would be missing for a frame.
     void Show(FigureLayers? layers)
     {
         shown = layers;
@@ -221,7 +221,7 @@ public sealed class LiveFigure : Visual
             Follow(size, wait: true);
             Dress(size);
         }
-        // Body and face fade as one, or her skin would show through her hair. Else the face draws itself.
+        // While she fades, body and face are drawn as one, or her skin would show through her hair. Otherwise the face draws itself.
         face?.Hidden = veiled = alpha < 1 || Colour != SKColors.White || Haze.Blur > 0 || Shade > 0;
         if (veiled)
         {

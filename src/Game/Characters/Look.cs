@@ -1,7 +1,6 @@
 namespace Quorvin.Characters;
 
-/// The parts and palettes that a person wears, by their names in the kit. Arms is the pose in which she likes to stand,
-/// Ease that for which "rest" is meant.
+/// The parts and palettes that a person wears, by their names in the kit. Arms is her preferred pose. Ease is her pose where "rest" is requested.
 public sealed record Look(
     string Head, string Back, string Front, string Eyes, string Brows, string Mouth, string Cheeks,
     string Hair, string Eye, string Skin, string Accent, string Arms, string[] Accessories, string? Ease = null, Features? Features = null);

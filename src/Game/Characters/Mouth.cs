@@ -1,6 +1,6 @@
 namespace Quorvin.Characters;
 
-/// The mouth of whoever speaks just now.
+/// The mouth of the current speaker.
 public static class Mouth
 {
     const double SyllableTime = 0.17, OpenTime = 0.09;

@@ -2,14 +2,14 @@ using SkiaSharp;
 
 namespace Quorvin.Characters;
 
-/// The colour names of the kit. Parts keep them as numbers, and every person brings a table of her own colours.
+/// The color names of the kit. Parts store them as numbers, and every person has a table of her own colors.
 sealed class Palette(KitRules.PaletteList lists)
 {
     readonly Dictionary<string, int> names =
         new[] { lists.Team, lists.Hair, lists.Eye, lists.Skin, lists.Accent }.SelectMany(kind => kind.Values).Prepend(lists.Fixed)
             .SelectMany(list => list.Keys).Distinct().Select((name, number) => (name, number)).ToDictionary(n => n.name, n => n.number);
 
-    /// Understands "{hair}" and "#ffffff".
+    /// Accepts "{hair}" and "#ffffff".
     public Ink Ink(string text)
     {
         if (!text.StartsWith('{')) return new(-1, SKColor.Parse(text));

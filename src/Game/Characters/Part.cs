@@ -7,7 +7,7 @@ sealed class Part(IDrawn[] pieces) : IDrawn
 {
     public SKRect Bounds { get; } = pieces.Length == 0 ? default : pieces.Select(piece => piece.Bounds).Aggregate(SKRect.Union);
 
-    /// What is drawn on one side of a line from top to bottom.
+    /// The pieces on one side of a vertical line.
     public Part Beside(float x, bool right) => new([.. pieces.Where(piece => piece.Bounds.MidX > x == right)]);
 
     public void Draw(SKCanvas canvas, Pen pen)

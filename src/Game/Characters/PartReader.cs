@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace Quorvin.Characters;
 
-/// Reads one SVG file of the kit. The kit keeps to paths, circles, strokes, opacity and gradients, and names its colours in braces.
+/// Reads one SVG file of the kit. The kit uses only paths, circles, strokes, opacity and gradients, and writes color names in braces.
 sealed class PartReader
 {
     readonly XmlReader xml;
@@ -14,7 +14,7 @@ sealed class PartReader
 
     PartReader(XmlReader xml, Palette palette) => (this.xml, this.palette) = (xml, palette);
 
-    /// The message about a damaged file begins with its line.
+    /// The error message for a damaged file begins with the line number.
     public static Part Read(Stream svg, Palette palette)
     {
         using var xml = XmlReader.Create(svg);
@@ -49,7 +49,7 @@ sealed class PartReader
             case "stop":
                 gradient!.Add(palette.Ink(Text("stop-color")) with { Opacity = Number("stop-opacity", 1) }, Number("offset"));
                 break;
-            case "g":       // the kit groups nothing but badges
+            case "g":       // the kit uses groups only for badges
                 pieces.Add(new Badge(Transform(Text("transform")), Group()));
                 break;
             case "path":
@@ -82,7 +82,7 @@ sealed class PartReader
 
     static float Parse(string text) => float.Parse(text, CultureInfo.InvariantCulture);
 
-    /// Understands "translate(1 2) rotate(3) scale(4 5)".
+    /// Accepts "translate(1 2) rotate(3) scale(4 5)".
     static SKMatrix Transform(string text)
     {
         var matrix = SKMatrix.Identity;

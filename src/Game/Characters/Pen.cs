@@ -2,8 +2,7 @@ using SkiaSharp;
 
 namespace Quorvin.Characters;
 
-/// The colours of one person in the light that falls on her, and the badge of her team, null for the club's own that the
-/// parts have on them.
+/// The colors of one person in the current light, and the badge of her team. The badge is null for the club's own, which the drawings include.
 sealed record Pen(SKColor[] Colours, SKColor Light, Part? Badge) : IDisposable
 {
     public SKPaint Paint { get; } = new() { IsAntialias = true, StrokeJoin = SKStrokeJoin.Round };

@@ -1,19 +1,19 @@
 namespace Quorvin.Characters;
 
-/// How the game's tables and scripts number the people of the art kit.
+/// Converts the numbers in the game's tables and scripts to people of the art kit.
 public static class PersonIds
 {
-    /// From here on they are people around the club and girls of other schools: they have no voice.
+    /// From this number on there are people around the club and girls of other schools. They have no voice.
     public const int FirstSilent = 901;
 
-    /// From here on they are girls whom no story tells of.
+    /// From this number on there are girls who appear in no story.
     public const int FirstRival = 1001;
 
-    /// Whom somebody in a team looks like; "" for nobody.
+    /// The person whom a team member looks like; "" for nobody.
     public static string Of(ICharacter? player) => player?.SkinCharacter is { } look ? Of(look.characterProfileId) : "";
 
-    /// 1 to 60 are the club, and 65 and on who joined it later; 61 to 64 as profiles and 905 to 908 in scripts the captains who visit,
-    /// 901 and on the people around the club, 921 and on the rivals of the chapters.
+    /// 1 to 60 are the club's first members, 65 and up those who joined later. The visiting captains are 61 to 64 as profiles and
+    /// 905 to 908 in scripts. 901 and up are the people around the club, 921 and up the rivals of the chapters.
     public static string Of(int id) => id switch
     {
         >= FirstRival => $"r{id}",

@@ -1,8 +1,8 @@
 namespace Quorvin.Characters;
 
-/// Keeps what was asked for lately. When there is too much of it, or it has grown too heavy, the oldest go until a quarter is free.
-/// Any thread may ask. What somebody still holds, such as a picture on the screen, is found again even then.
-/// <param name="heaviest">What all may weigh in a window of the smallest size.</param>
+/// A cache of recently used values. When it holds too many or grows too heavy, the oldest are dropped until a quarter is free.
+/// Thread-safe. A dropped value that is still in use, such as a picture on the screen, can still be found.
+/// <param name="heaviest">The maximum weight of all values in the smallest window.</param>
 sealed class RecentlyUsed<TKey, TValue>(int most, Func<TValue, long> weigh, long heaviest) : Cache where TKey : notnull where TValue : class?
 {
     const int ShareAtRest = 3, ShareNotWeighed = 32;
@@ -29,7 +29,7 @@ sealed class RecentlyUsed<TKey, TValue>(int most, Func<TValue, long> weigh, long
         }
     }
 
-    // To weigh a thousand things for each new one would take longer than a frame.
+    // Checked only now and then: weighing a thousand values for each new one would take longer than a frame.
     bool IsTooHeavy()
     {
         if (++notWeighed <= entries.Count / ShareNotWeighed) return false;
@@ -39,7 +39,7 @@ sealed class RecentlyUsed<TKey, TValue>(int most, Func<TValue, long> weigh, long
 
     void MakeRoom() => LetGo(uses, entries.Count - most * 3L / 4, Weight - Heaviest * 3 / 4);
 
-    /// For a new screen: what nobody has asked for since the last call goes, the oldest first, until only a third of the weight is left.
+    /// Called for a new screen: drops values that were not used since the last call, the oldest first, until a third of the weight is left.
     protected override void Tidy()
     {
         lock (entries)

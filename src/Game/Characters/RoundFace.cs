@@ -3,14 +3,14 @@ using SkiaSharp;
 
 namespace Quorvin.Characters;
 
-/// The heads of small figures, cut out in a circle.
+/// The heads of small figures, in a circle.
 static class RoundFace
 {
     static readonly SKRect Head = SKRect.Create(78, 46, 228, 228), MascotHead = SKRect.Create(62, 32, 260, 260);
     static readonly string[] Expressions = ["normal", "laugh", "sad", "serious", "surprised"];
     static readonly ConcurrentDictionary<(string Person, string Expression), Picture> Faces = [];
 
-    /// Null when there is nobody with that number, or no such face.
+    /// Null when there is no such person or face.
     public static Picture? Of(int profile, int face)
     {
         string person = PersonIds.Of(profile);

@@ -3,17 +3,17 @@ using SkiaSharp;
 
 namespace Quorvin.Characters;
 
-/// What the girls of a school wear on their caps, by itself.
+/// A school's badge, as on its caps.
 public static class SchoolBadge
 {
     const float Size = 64, Fit = 1.12f;
 
-    static readonly ConcurrentDictionary<Uniform, Picture> pictures = [];
+    static readonly ConcurrentDictionary<Uniform, Picture> Pictures = [];
 
     public static Picture Of(Uniform uniform) =>
-        pictures.GetOrAdd(uniform, static worn => new($"badge {worn.Badge}", new(Size), (width, height) => Draw(worn, width, height), late: true));
+        Pictures.GetOrAdd(uniform, static worn => new($"badge {worn.Badge}", new(Size), (width, height) => Draw(worn, width, height), late: true));
 
-    /// The first colour of its uniforms in that light.
+    /// The main color of its uniforms in that light.
     public static SKColor ColourOf(Uniform worn, SKColor light)
     {
         using var pen = PenOf(worn, light);

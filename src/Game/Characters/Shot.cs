@@ -2,62 +2,61 @@ using SkiaSharp;
 
 namespace Quorvin.Characters;
 
-/// What a picture shows: a person by her id in the kit, and how she is seen. Equal shots share one picture.
+/// The subject of a picture: a person by her id in the kit, and how she is shown. Equal shots share one picture.
 public sealed record Shot(string Person, View View = View.Bust)
 {
-    /// The outfit of all plays.
+    /// The outfit for all matches.
     public const string PlayedIn = "match";
 
-    /// The arms of a standing person who does nothing: each has a way of her own.
+    /// The idle pose of a standing person. Each person has her own.
     public const string AtEase = "rest";
 
-    /// Arms of a standing person, frame of a small figure ("run-1", "behind-bat"), action of a close-up ("pitch-release").
+    /// The arms of a standing person, the frame of a small figure ("run-1", "behind-bat"), or the action of a close-up ("pitch-release").
     public string? Pose { get; init; }
     public string Expression { get; init; } = "normal";
 
-    /// Where eyes or mouth differ from the expression.
+    /// Set when eyes or mouth differ from the expression.
     public string? Eyes { get; init; }
     public string? Mouth { get; init; }
 
-    /// Instead of what she usually wears.
+    /// Replaces her usual clothes.
     public string? Outfit { get; init; }
     public int? Number { get; init; }
 
-    /// Where something covers half of her number, the rest would look like a stray digit.
+    /// Hides a shirt number that is half covered: the rest would look like a stray digit.
     public bool HidesNumber { get; init; }
     public Uniform? Uniform { get; init; }
 
     /// A cap, helmet or mask to put on.
     public string? Wear { get; init; }
 
-    /// The piece of a standing person that is seen: "standing", or "card", which close-ups made for cards have, too.
-    /// A "wide" close-up has room for long hair in the wind.
+    /// The visible part of a standing person: "standing" or "card", which also exists for
+    /// close-ups on cards. "wide" close-ups have room for long hair in the wind.
     public string Crop { get; init; } = "standing";
 
-    /// The piece of that picture which is in sight, where she is larger than the screen. The rest isn't drawn.
+    /// The part that is visible when she is larger than the screen. The rest isn't drawn.
     public SKRect? Seen { get; init; }
 
-    /// Turns a small figure or close-up round: to run left, or to bat from the other side. Null is as her hands need it.
-    /// A close-up keeps to her hand either way, where the kit has the pose for both.
+    /// Mirrors a small figure or close-up: to run left, or to bat from the other side. Null chooses by her throwing or
+    /// batting hand. A close-up keeps the correct hand either way, if the kit has the pose for both.
     public bool? Mirrored { get; init; }
 
-    /// Where a small figure looks, however her pose has it: -1 is to the left of the picture, 1 to the right.
-    /// A standing girl turns her head there.
+    /// The direction in which a small figure looks, regardless of her pose: -1 is left in the picture, 1 right. A standing girl turns her head there.
     public int? Gaze { get; init; }
 
-    /// A small figure whose head follows something in the sky.
+    /// The small figure's head follows something in the sky.
     public bool LooksUp { get; init; }
     public Layer Layer { get; init; }
 
-    /// What falls on her: an evening sun, a night. White changes nothing.
+    /// The color of the light on her, such as evening sun or night. White changes nothing.
     public SKColor Light { get; init; } = SKColors.White;
     public Backlight? Backlight { get; init; }
 
-    /// Her shadow against the light. Only in a clear one her face is seen.
+    /// The color of her silhouette. Her face is visible only through a translucent one.
     public SKColor? Shadow { get; init; }
     public bool HidesFace => Shadow is { Alpha: 255 };
 
-    /// Nobody laughs or shouts on while others have their say, and a surprise is over after a line of theirs.
+    /// While others speak, she stops laughing or shouting, and a surprised face lasts only for one of their lines.
     public Shot Listening(int lines) => Expression switch
     {
         "laugh" => this with { Eyes = "normal", Mouth = "normal" },
@@ -68,7 +67,7 @@ public sealed record Shot(string Person, View View = View.Bust)
         _ => this,
     };
 
-    /// With the face that goes with her words; null when she says nothing.
+    /// The face that goes with her words; null when she says nothing.
     public Shot Saying(Mood? mood) => mood switch
     {
         Mood.Calm => this with { Expression = "normal" },
@@ -80,10 +79,10 @@ public sealed record Shot(string Person, View View = View.Bust)
         _ => this,
     };
 
-    /// The same picture of somebody else, in the uniform of her school.
+    /// The same picture of another person, in the uniform of her school.
     public Shot Of(ICharacter? player) => this with { Person = PersonIds.Of(player), Uniform = player?.Uniform };
 
-    /// The same in a match, where everybody wears a uniform.
+    /// The same picture in a match, where everybody wears a uniform.
     public Shot Of(ICharacter? player, bool isOwn) =>
         this with { Person = PersonIds.Of(player), Uniform = Uniform.Of(player, isOwn), Outfit = PlayedIn };
 }

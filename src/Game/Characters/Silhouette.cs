@@ -2,25 +2,25 @@ using SkiaSharp;
 
 namespace Quorvin.Characters;
 
-/// Somebody against the light: her outline shines, and inside it is dark.
+/// A person against the light: dark, with a shining outline.
 static class Silhouette
 {
-    // How much of light and dark is left in a shadow through which one sees her.
+    // How much light and shadow is visible through a translucent silhouette.
     const float Seen = 0.16f;
 
-    // In the kit's units: the light on her edges, and how far it comes round them.
+    // In the kit's units: the width of the lit edge, and of the glow around it.
     const float Rim = 3, Glow = 26;
 
-    // Between hair and hand one would see holes, not her. Half of the widest that is closed.
+    // Small gaps, such as between hair and hand, would look like holes and are closed. This is half the width of the largest.
     const float Gap = 2;
 
-    // An edge that is blurred would have half the light only.
+    // Makes up for the blur, which halves the light at the edge.
     const float Strength = 2.3f;
 
     static readonly SKColor RimColour = new(214, 236, 255), GlowColour = new(74, 122, 214, 150);
 
-    /// <param name="colour">Of the shadow. The clearer it is, the more her own colours shine through.</param>
-    /// <param name="scale">From the canvas to the picture.</param>
+    /// <param name="colour">The color of the silhouette. The more transparent it is, the more of her own colors is visible.</param>
+    /// <param name="scale">Converts the canvas to the picture.</param>
     public static SKImage Draw(SKImage layer, SKColor colour, float scale)
     {
         using var closed = Close(layer, colour.WithAlpha(255), Gap * scale);
@@ -46,10 +46,10 @@ static class Silhouette
         Edge(canvas, layer, Rim * scale, RimColour);
     });
 
-    // What a blurred copy leaves of her is her edge.
+    // Her shape minus a blurred copy of it leaves the edge.
     static void Edge(SKCanvas canvas, SKImage layer, float width, SKColor colour)
     {
-        using var soft = SKImageFilter.CreateBlur(width, width, SKShaderTileMode.Clamp);      // where the picture ends there is no edge
+        using var soft = SKImageFilter.CreateBlur(width, width, SKShaderTileMode.Clamp);      // no edge where the picture is cut off
         using var inside = new SKPaint { BlendMode = SKBlendMode.DstOut, ImageFilter = soft };
         using var within = new SKPaint { BlendMode = SKBlendMode.DstIn };
         using var strong = SKColorFilter.CreateColorMatrix([1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, 1, 0, 0, 0, 0, 0, Strength, 0]);

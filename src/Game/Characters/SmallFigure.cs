@@ -3,17 +3,17 @@ using SkiaSharp;
 
 namespace Quorvin.Characters;
 
-/// A small figure that walks, runs, swings or pitches; any single pose of the kit stands still.
+/// A small figure that walks, runs, swings or pitches. It can also hold any single pose of the kit.
 public sealed class SmallFigure : Image
 {
     Picture[] frames = [];
-    Picture[]? coming; // until workers have drawn it, she stays as she is
+    Picture[]? coming; // the old frames stay until workers have drawn these
     string shown = "";
     bool stale = true;
-    bool hasStarted; // before that she has no late frames, and would be missing where she has just appeared
+    bool hasStarted; // until then she gets no late frames, and would stay invisible when she has just appeared
     double begun;
 
-    /// Pictures a second.
+    /// Frames per second.
     [Layout] public float Pace { get; set; } = 8;
     [Layout] public bool Repeats { get; set; } = true;
     [Layout] public string Motion { get; set => Renew(ref field, value); } = "stand";
@@ -25,28 +25,28 @@ public sealed class SmallFigure : Image
     [Layout] public bool LooksUp { get => Shot.LooksUp; set => Shot = Shot with { LooksUp = value }; }
     [Layout] public string? Wear { get => Shot.Wear; set => Shot = Shot with { Wear = value }; }
 
-    /// She stands on the ground of a picture and has a shade there.
+    /// She stands on the ground of a picture and casts a shadow.
     [Layout] public bool Grounded { get; set; }
 
-    /// Her shadow and the like, which nobody sees before her.
+    /// Objects such as her shadow, which stay hidden until she is visible.
     [Layout] readonly List<SceneObject> company = [];
 
-    /// How much of the motion has passed, where something else than the time decides.
+    /// The progress of the motion, when something other than time drives it.
     public float? Share { get; set; }
 
-    /// The same for the controller of a layout, which knows plain numbers only: none is NaN.
+    /// The same for layout animations, which only support plain numbers: NaN stands for null.
     [Layout] public float Moment { get => Share ?? float.NaN; set => Share = float.IsNaN(value) ? null : value; }
 
-    /// She looks to the left, as left-handers do at the plate.
+    /// She faces left, as left-handers do at the plate.
     public bool IsMirrored => Composer.IsMirrored(CharacterStudio.Game.Kit, Shot with { Pose = CharacterStudio.Game.Kit.Frames(Motion)[0] });
 
-    /// Who it is and what she wears; the pose follows from the motion.
+    /// The person and her clothes. The pose is set by the motion.
     public Shot Shot
     {
         get;
         set
         {
-            // Nobody sees another girl in her place.
+            // The previous girl must not stay visible in her place.
             if (shown != value.Person) (shown, frames, Picture) = (value.Person, [], null);
             Renew(ref field, value);
         }
@@ -55,7 +55,7 @@ public sealed class SmallFigure : Image
     protected override void OnEnabled() => OnLateFrame();
     protected override void OnStarted() => hasStarted = true;
 
-    // After the steps of this frame, which may have made her somebody else.
+    // Runs after this frame's updates, which may have changed the person.
     protected override void OnLateFrame()
     {
         if (stale) Collect();
@@ -72,7 +72,7 @@ public sealed class SmallFigure : Image
         base.Draw(canvas, size, alpha);
     }
 
-    /// Has workers draw her before she is shown, so that she doesn't come late.
+    /// Lets worker threads draw her in advance, so that she doesn't appear late.
     public Task Prepare() => World.Drawn ? Prepare(Rect.Size) : Task.CompletedTask;
 
     protected override Task Prepare(Vector2 size)

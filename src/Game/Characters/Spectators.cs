@@ -3,12 +3,12 @@ using SkiaSharp;
 
 namespace Quorvin.Characters;
 
-/// People who watch a match, side by side in strips whose ends meet. Neighbours are on different layers, so that not all jump at once.
-/// <param name="Row">No two look alike.</param>
-/// <param name="Taken">Share of the seats on which somebody sits.</param>
-/// <param name="Fans">Share of those who wear the colours of the school.</param>
-/// <param name="Light">What the sky makes of their colours.</param>
-/// <param name="IsGlad">Else nobody laughs or cheers.</param>
+/// People who watch a match, side by side in strips that can be joined. Neighbors are on different layers, so that not all jump at once.
+/// <param name="Row">Each row looks different.</param>
+/// <param name="Taken">The fraction of seats that are taken.</param>
+/// <param name="Fans">The fraction of spectators in the colors of the school.</param>
+/// <param name="Light">The color that the sky casts on them.</param>
+/// <param name="IsGlad">Without it, nobody laughs or cheers.</param>
 public sealed record Spectators(Uniform School, int Row, float Taken, float Fans, SKColor Light, bool IsGlad)
 {
     public const int Layers = 3;
@@ -17,10 +17,10 @@ public sealed record Spectators(Uniform School, int Row, float Taken, float Fans
     const long MostPixels = 8 << 20;
     const float Height = 58, Lean = 0.35f, Crouch = 3;
 
-    static readonly Vector2 size = new(512, 64);
+    static readonly Vector2 Size = new(512, 64);
 
-    /// They are far away, and those who play stand out before them.
-    static readonly SKColor haze = new(0xD5, 0xE8, 0xF8, 0x38);
+    /// Makes them look distant, so that the players stand out.
+    static readonly SKColor Haze = new(0xD5, 0xE8, 0xF8, 0x38);
 
     static readonly string[]
         InColours = ["track", "festival", "track", "practice"],
@@ -28,16 +28,16 @@ public sealed record Spectators(Uniform School, int Row, float Taken, float Fans
         Poses = ["stand", "stand", "cheer", "cheer", "bench-1", "jump", "eat"],
         Neighbours = ["o02", "o03", "o09", "o10", "o11"];
 
-    static readonly RecentlyUsed<(Spectators, int Layer), Picture> strips = new(Most, strip => strip.Bytes, MostPixels);
+    static readonly RecentlyUsed<(Spectators, int Layer), Picture> Strips = new(Most, strip => strip.Bytes, MostPixels);
 
-    public Picture Strip(int layer) => strips.Get((this, layer),
-        _ => new($"spectators {School.Badge} {Row}.{layer}", size, (width, height) => Draw(layer, width, height), late: true));
+    public Picture Strip(int layer) => Strips.Get((this, layer),
+        _ => new($"spectators {School.Badge} {Row}.{layer}", Size, (width, height) => Draw(layer, width, height), late: true));
 
     SKImage Draw(int layer, int width, int height)
     {
         var kit = CharacterStudio.Game.Kit;
         var chance = new Random(Row + Rows * School.Badge.Sum(letter => letter));
-        float scale = width / size.X, step = size.X / Seats;
+        float scale = width / Size.X, step = Size.X / Seats;
         var colour = SchoolBadge.ColourOf(School, SKColors.White);
         return Pixels.Paint(width, height, canvas =>
         {
@@ -51,18 +51,18 @@ public sealed record Spectators(Uniform School, int Row, float Taken, float Fans
                 var person = Composer.Compose(kit, shot);
                 float wide = Height * person.Box.Width / person.Box.Height;
                 using var image = person.Paint((int)(wide * scale), (int)(Height * scale), Layer.Whole, person.Box);
-                foreach (float turn in (float[])[-size.X, 0, size.X])
+                foreach (float turn in (float[])[-Size.X, 0, Size.X])
                 {
                     canvas.DrawImage(image, (middle + turn - wide / 2) * scale, top * scale, SKSamplingOptions.Default);
                     if (shot is { Pose: "cheer", Uniform: not null }) HoldUpScarf(canvas, colour, (middle + turn) * scale, top * scale, scale);
                 }
             }
-            canvas.DrawColor(haze, SKBlendMode.SrcATop);
+            canvas.DrawColor(Haze, SKBlendMode.SrcATop);
             canvas.DrawColor(Light, SKBlendMode.Modulate);
         });
     }
 
-    /// White, with stripes of the school's colour.
+    /// The scarf is white with stripes in the school's color.
     static void HoldUpScarf(SKCanvas canvas, SKColor colour, float middle, float top, float scale)
     {
         using var paint = new SKPaint { Color = SKColors.White };

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Quorvin.Characters;
 
-/// One outline of a part, filled or, with a width, traced by a pen.
+/// One outline of a part: filled or, with a width, drawn as a line.
 sealed record Stroke(SKPath Path, Ink Ink, Gradient? Gradient = null, float Width = 0, SKStrokeCap Cap = SKStrokeCap.Butt) : IDrawn
 {
     public SKRect Bounds => SKRect.Inflate(Path.Bounds, Width, Width);

@@ -2,13 +2,13 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.GUI;
 
-/// The sign of a class in a tournament: its metal, and a star for each step within it.
+/// The icon of a class in a tournament: its metal, and a star for each step within it.
 public sealed class ClassIcon : Component
 {
     [Layout] readonly Image sign = null!;
     [Layout] readonly List<SceneObject> stars = [];
 
-    /// Without a row the place stays empty.
+    /// Empty for an unknown class.
     public void SetClass(int classId)
     {
         var row = Master.CompetitionClass.Get(classId);

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.MyPage;
 
-/// The way into the tournament that is on, at home.
+/// The button at home that leads to the current tournament.
 public sealed class CompetitionButton : Component, IEndingPlate
 {
     [Layout] readonly Text note = null!;

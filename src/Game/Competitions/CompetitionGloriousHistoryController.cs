@@ -3,7 +3,7 @@ using Quorvin.Card;
 
 namespace Quorvin.Scene.Competition;
 
-/// From the entry to the title, page by page, with the nine who began. A tap turns the page.
+/// Shows the champion's way from the entry to the title, page by page, with the nine who began. A tap turns the page.
 public sealed class CompetitionGloriousHistoryController : Component
 {
     const float ReadingTime = 6, FadeTime = 0.4f;
@@ -32,7 +32,7 @@ public sealed class CompetitionGloriousHistoryController : Component
         Run(Tell(MessagesOf(gloriousData)));
     }
 
-    /// What isn't known is left out.
+    /// Leaves out unknown facts.
     public static List<string> MessagesOf(CompetitionGloriousHistory data)
     {
         List<string> messages = [Localize.I.Format("CompetitionStoryEntry", data.EntryTime)];

@@ -1,7 +1,7 @@
 
 namespace Quorvin.Scene.Competition;
 
-/// Tells a champion's road once, in front of everything. Afterwards the music of before goes on.
+/// Shows a champion's history once, on top of everything. Afterwards the previous music continues.
 public sealed class CompetitionGloriousHistoryPresenter : Component
 {
     const int BgmId = 68;

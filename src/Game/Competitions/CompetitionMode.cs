@@ -6,7 +6,7 @@ using Quorvin.Scene.MatchResult;
 
 namespace Quorvin.Scene;
 
-/// A match of the tournament: points for a place in its classes.
+/// A match of the tournament, which brings points for its classes.
 public sealed class CompetitionMode() : MatchMode(MatchCommon.MatchType.Competition)
 {
     const float SecondsOfPoints = 2.5f, SecondsOfClass = 3;
@@ -25,7 +25,7 @@ public sealed class CompetitionMode() : MatchMode(MatchCommon.MatchType.Competit
     public override void CallOpponent(MatchRestoreInformation stored, string schoolName) =>
         stored.CompetitionInfo?.CompetitionMatch?.UserSchoolName = schoolName;
 
-    /// The tournament may have gone on meanwhile.
+    /// The tournament may have moved on in the meantime.
     public override void Resume(MatchRestoreInformation stored)
     {
         if (stored.CompetitionInfo is not { CompetitionMatch: { Order: not null } match, CompetitionId: var id })
@@ -49,16 +49,16 @@ public sealed class CompetitionMode() : MatchMode(MatchCommon.MatchType.Competit
         (result.CompetitionParam.CompetitionResult, result.CompetitionParam.ClassUpRewards) = (answer.CompetitionResult, won.classPromotionRewards);
         foreach (var reward in won.matchTimesRewards.Concat(won.classPromotionRewards))
             Player.Item.AddReward(reward.giftableType, reward.giftableId, reward.quantity);
-        Player.Competition.CacheReset();    // what is known of the school is old, but stays until somebody asks
+        Player.Competition.CacheReset();    // the cached data is outdated; it is loaded again when it is needed
     }
 
     public override void Record(MatchResultScene.Argument result) => Context.RecordCompetition();
 
-    /// "Best class" is the one before this match.
+    /// "Best class" is the one from before this match.
     public override IEnumerator ShowResult(MatchResultScene screen, MatchResultScene.Argument result)
     {
         var part = result.CompetitionParam;
-        if (part.CompetitionResult == null) yield break;    // it ended too late to count
+        if (part.CompetitionResult == null) yield break;    // the match ended too late to count
         var best = Player.Competition.CurrentCompetition?.Status?.BestCompetitionClass ?? part.BeforeClass!;
         var content = screen.Part<CompetitionResultContent>();
         content.ShowCompetitionMatchResult(result, result.IsVictory ? true : result.IsDefeat ? false : null);
@@ -77,7 +77,7 @@ public sealed class CompetitionMode() : MatchMode(MatchCommon.MatchType.Competit
 
     public override bool MeetsOthers => true;
 
-    /// Today's matches are still those from before this one.
+    /// The number of today's matches doesn't include this one yet.
     public override bool OffersRematch(MatchResultScene.Argument result) =>
         Player.Competition.CurrentCompetition is { InHolding: true, Status: { } status } current
         && status.TodayRemainMatchCount > Math.Max(1, Match.Context.GameData?.SelectedTags.ValueOf(ChallengeTagType.MatchCount) ?? 1)

@@ -3,7 +3,7 @@ using Quorvin.Scene.MatchConfirmation;
 
 namespace Quorvin;
 
-/// What the tournament knows of its matches.
+/// Helpers for the matches of the tournament.
 public static class CompetitionParts
 {
     extension(MatchRestoreInformation stored)
@@ -24,7 +24,7 @@ public static class CompetitionParts
 
     extension(CompetitionMatch opponent)
     {
-        /// As much as can be seen before the match.
+        /// The data that is known before the match.
         public MatchConfirmationUser GetOpponentMatchConfirmationUser() => new()
         {
             schoolName = opponent.SchoolName,

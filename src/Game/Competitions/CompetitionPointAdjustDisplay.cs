@@ -3,7 +3,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.GUI.Competition;
 
-/// What a card adds to or takes from the points of a tournament.
+/// How much a card adds to or subtracts from the tournament points.
 public sealed class CompetitionPointAdjustDisplay : Component
 {
     [Layout] readonly Text pointText = null!;

@@ -4,7 +4,7 @@ using Quorvin.Scene.MatchResult;
 
 namespace Quorvin.Model;
 
-/// What each card of the player has done in each tournament, kept on this device.
+/// What each of the player's cards has achieved in each tournament. Saved on this device.
 public sealed class CompetitionResultStore
 {
     const string StoreKey = "CompetitionResultLogStore";
@@ -28,7 +28,7 @@ public sealed class CompetitionResultStore
     public RecordCalculator.Record CharacterRecordSum(Character character, int competitionId) =>
         RecordCalculator.Record.SumOf(character.id, GetResultWithId(competitionId).Select(result => result.MatchRecords));
 
-    /// The best in something so far; of several the one who was there first.
+    /// The best card in a category so far. In a tie, the first to get there.
     public Master.Character? SelectSpotlightCharacter(int competitionId, ClassUpExtraAnimationController.CharacterTitleType type)
     {
         var records = results.Find(result => result.CompetitionId == competitionId)?.MatchRecords ?? [];
@@ -47,7 +47,7 @@ public sealed class CompetitionResultStore
         RecordCalculator.Record? Most(Func<RecordCalculator.Record, int> count) => records.Where(record => count(record) > 0).MaxBy(count);
     }
 
-    /// Adds a match to the sums of its tournament.
+    /// Adds a match to the totals of its tournament.
     public void AddResult(CompetitionResultData result)
     {
         var sums = results.Find(known => known.CompetitionId == result.CompetitionId);
@@ -69,7 +69,7 @@ public sealed class CompetitionResultStore
 
     public static void DeleteBackUp() => PrefUtil.DeleteKey(StoreKey);
 
-    /// Nine numbers for each match would pile up.
+    /// Keeps only totals, because nine numbers per match would add up.
     static List<int> SumOfInnings(List<int> outs)
     {
         var sums = new int[MatchCommon.InningMax];

@@ -2,7 +2,7 @@ using Quorvin.Scene.Stair;
 
 namespace Quorvin.Scene.Competition;
 
-/// The tournament's tab at the steps: this month's and the last one.
+/// The tournament's tab on the steps, with this month's tournament and the last one.
 public sealed class CompetitionTopView : Component, IModeView
 {
     [Layout] readonly StatusDisplayWithButton lastCompetitionStatusDisplay = null!, currentCompetitionStatusDisplay = null!;

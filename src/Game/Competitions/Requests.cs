@@ -7,7 +7,7 @@ public class CompetitionChampionsTask() : ApiTask<CompetitionChampionsResponse>(
     public List<CompetitionChampionUser>? ChampionUsers => Answer?.champions;
 }
 
-/// Takes the rewards for rising to a class.
+/// Claims the rewards for reaching a class.
 public class CompetitionClassPromotionTask(int competitionId)
     : ApiTask<CompetitionClassPromotion>(Post, $"/competitions/{competitionId}/rewards/class_promotion")
 {
@@ -31,13 +31,13 @@ public class CompetitionEntryTask(int competitionId, int localId) : ApiTask<Comp
     }
 }
 
-/// The player's best tournament.
+/// Loads the player's best tournament.
 public class CompetitionGloriousHistoryTask() : ApiTask<GloriousHistoryResponse>(Get, "/competition/champions/glorious_history")
 {
     public CompetitionGloriousHistory? GloriousHistory => Answer?.gloriousHistory;
 }
 
-/// Counts the matches left today as played, for the rewards.
+/// Counts the matches left today as played, and gets the rewards for them.
 public class CompetitionMatchCountConversionTask(int competitionId)
     : ApiTask<CompetitionMatchCountConversion>(Post, $"/competitions/{competitionId}/rewards/match_times_convert")
 {
@@ -51,7 +51,7 @@ public class CompetitionMatchCountConversionTask(int competitionId)
     }
 }
 
-/// Decides on an opponent.
+/// Chooses an opponent.
 public class CompetitionMatchFixTask(int competitionId, ulong opponentId, int classId, bool challenge)
     : CompetitionMatchTask(competitionId, classId, challenge, Patch)
 {
@@ -62,7 +62,7 @@ public class CompetitionMatchFixTask(int competitionId, ulong opponentId, int cl
     }
 }
 
-/// The opponents to choose from.
+/// Loads the opponents to choose from.
 public class CompetitionMatchTask(int competitionId, int classId, bool challenge, ApiTask.RequestMethod method = ApiTask.RequestMethod.Get, string detail = "")
     : ApiTask<CompetitionMatchResponse>(method, $"/competitions/{competitionId}/matches{detail}")
 {
@@ -75,7 +75,7 @@ public class CompetitionMatchTask(int competitionId, int classId, bool challenge
     }
 }
 
-/// How tired the pitchers are.
+/// Loads how tired the pitchers are.
 public class CompetitionPitcherStatusTask() : ApiTask<PlayerCompetitionPitcherStatus>(Get, "/competition/character_pitcher_statuses")
 {
     protected override void UpdateModel() => Player.CompetitionPitcherStatus.Set(Answer);
@@ -85,7 +85,7 @@ public class CompetitionPitcherStatusTask() : ApiTask<PlayerCompetitionPitcherSt
 public class CompetitionPlayballTask(int competitionId, ulong opponentUserId, int[] competitionChallengeTagIds)
     : ApiTask<ResWithMatchDetailOrder>(Post, $"/competitions/{competitionId}/matches/{opponentUserId}/playball")
 {
-    /// Without it the match must not start.
+    /// Without this order the match must not start.
     public MatchDetailOrder? DetailOrder => Answer?.order;
 
     protected override void PrepareRequest() => AddRequestBody("competition_challenge_tag_ids", competitionChallengeTagIds);
@@ -95,7 +95,7 @@ public class CompetitionPlayballTask(int competitionId, ulong opponentUserId, in
         if (DetailOrder != null) DetailOrder.matchType = MatchCommon.MatchType.Competition;
     }
 
-    /// From the answer that was kept when a match broke off.
+    /// Reads the stored answer when an interrupted match is resumed.
     public static bool TryParseOrderForMatchRestore(string response, out MatchDetailOrder? order)
     {
         try { order = GameJson.Read<ResWithMatchDetailOrder>(response)?.order; }
@@ -104,7 +104,7 @@ public class CompetitionPlayballTask(int competitionId, ulong opponentUserId, in
     }
 }
 
-/// A board of a tournament.
+/// Loads a table of a tournament.
 public class CompetitionRankingTask(int competitionId, CompetitionRankingType rankingType, int detailId)
     : ApiTask<CompetitionRankingResponse>(Get, $"/competitions/{competitionId}/rankings")
 {
@@ -117,10 +117,10 @@ public class CompetitionRankingTask(int competitionId, CompetitionRankingType ra
     }
 }
 
-/// Asks for other opponents, for club budget.
+/// Requests other opponents, for club budget.
 public class CompetitionRematchTask(int competitionId, int classId, bool challenge) : CompetitionMatchTask(competitionId, classId, challenge, Put, "/rematch");
 
-/// Takes the reward for the final place.
+/// Claims the reward for the final place.
 public class CompetitionResultRewardTask(int competitionId) : ApiTask(Post, $"/competitions/{competitionId}/rewards/result")
 {
     public override bool Available => Player.Competition.CheckResultRewardReceivableCompetitionExist();
@@ -131,7 +131,7 @@ public class CompetitionResultRewardTask(int competitionId) : ApiTask(Post, $"/c
     }
 }
 
-/// The tournaments.
+/// Loads the tournaments.
 public class CompetitionTask() : ApiTask<PlayerCompetition>(Get, "/competitions")
 {
     public override bool Available => !Player.Competition.CacheExpActive;
@@ -143,14 +143,14 @@ public class CompetitionTask() : ApiTask<PlayerCompetition>(Get, "/competitions"
     }
 }
 
-/// The matches that others have played against the player's team.
+/// Loads the matches that others have played against the player's team.
 public class CompetitionVisitorHistoryTask(int competitionId)
     : ApiTask<VisitorHistories>(Get, $"/competitions/{competitionId}/matches/visitor_histories")
 {
     public List<VisitorHistory> VisitorHistories => Answer?.visitorMatchHistories ?? [];
 }
 
-/// The matches that the player has not heard of yet. They count as read then.
+/// Loads the matches that the player hasn't seen yet, and marks them as read.
 public class CompetitionVisitorUnreadTask(int competitionId)
     : ApiTask<VisitorGameConclusion>(Put, $"/competitions/{competitionId}/matches/visitor_histories/check_unread")
 {
@@ -162,7 +162,7 @@ public class CompetitionVisitorUnreadTask(int competitionId)
     }
 }
 
-/// The player's place in a tournament.
+/// Loads the player's place in a tournament.
 public class CurrentCompetitionTask(int competitionId) : ApiTask<CompetitionStatus>(Get, $"/competitions/{competitionId}")
 {
     public override bool Available => Player.Competition.CheckStatueUpdatable(competitionId);

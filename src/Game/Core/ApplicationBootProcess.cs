@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Quorvin;
 
-/// Runs before anything else of the game.
+/// Runs before all other code of the game.
 public static class ApplicationBootProcess
 {
     [StartUp(StartUp.BeforeFirstScene)]
@@ -20,7 +20,7 @@ public static class ApplicationBootProcess
         MarketingService.ClearBadge();
     }
 
-    /// Comes before anybody asks for the account, and again after a change of the environment.
+    /// Runs before the account is used, and again after a change of the environment.
     public static void InitDeviceInfo()
     {
         if (!AuthUtil.HasSecrets()) AuthUtil.GenerateNewSecrets();
@@ -29,7 +29,7 @@ public static class ApplicationBootProcess
         device.IdentifierPath = AuthUtil.GetIdentifierPathByEnvironment();
     }
 
-    // Once whole, and once under the name before its first colon, by which the service groups them.
+    // Reports the whole line, and again under the name before its first colon, by which the service groups errors.
     static void ReportError(LogLevel level, string line)
     {
         if (level != LogLevel.Error || !CrashServiceStatus.Initialized) return;
@@ -39,7 +39,7 @@ public static class ApplicationBootProcess
         CrashService.Log(parts.Length == 2 ? $"[{parts[0]}] {parts[1]}\n{stack}" : $"[Exception] {line}\n{stack}");
     }
 
-    // A newer engine may not read what an older one has kept.
+    // A newer engine may be unable to read the old engine's cached files.
     static void CleanAfterUpgrade()
     {
         string key = $"Engine_UpdateCleaning_{typeof(World).Assembly.GetName().Version!.ToString(3).Replace('.', '_')}";

@@ -2,12 +2,12 @@ using System.Diagnostics;
 
 namespace Quorvin.Manager;
 
-/// Times stretches of work by name, for developers.
+/// Measures how long named pieces of work take, for developers.
 public sealed class MeasurementManager : PersistentSingleton<MeasurementManager>
 {
     readonly Dictionary<string, (string Comment, long Start)> records = [];
 
-    /// Does nothing in a game for players.
+    /// Does nothing in release builds.
     public void StartMeasurement(string name, string comment = "")
     {
         if (!GameDefine.isDebugBuild) return;

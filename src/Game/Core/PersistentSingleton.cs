@@ -1,7 +1,6 @@
 namespace Quorvin;
 
-/// A manager of which there is one. It comes to life at its first use, or with the first scene that brings it along,
-/// and outlives every change of screen.
+/// A manager with a single instance. It is created on first use, or by the first scene whose layout contains it, and survives every change of screen.
 public abstract class PersistentSingleton<T> : Component where T : PersistentSingleton<T>, new()
 {
     static readonly PerWorld<T?> Instance = new(() => null);
@@ -19,7 +18,7 @@ public abstract class PersistentSingleton<T> : Component where T : PersistentSin
         }
     }
 
-    /// Runs once, for the manager that stays.
+    /// Runs once, on the instance that is kept.
     protected virtual void OnReady() { }
 
     protected sealed override void OnCreated()

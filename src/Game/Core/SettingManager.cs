@@ -1,6 +1,6 @@
 namespace Quorvin.Manager;
 
-/// What the player has chosen in the settings.
+/// The player's settings.
 public static class SettingManager
 {
     public const int DefaultTargetFrameRate = 60, AnotherTargetFrameRate = 30;
@@ -26,7 +26,7 @@ public static class SettingManager
         set => Preferences.SetFloat(VoiceKey, AudioManager.I.VoiceVolume = value);
     }
 
-    /// Seconds for a letter.
+    /// Seconds per letter.
     public static float MessageSpeedValue
     {
         get => Preferences.GetFloat(MessageSpeedKey, 0.02f);
@@ -57,7 +57,7 @@ public static class SettingManager
         set => SetFlag("BirthdayAnimationSetting", value);
     }
 
-    /// A girl greets the player at home, instead of the club in its room.
+    /// The home screen shows one girl instead of the club in its room.
     public static bool MyPageSituationCardOn
     {
         get => GetFlag("MyPageSituationCardSetting", false);
@@ -73,7 +73,7 @@ public static class SettingManager
         World.Current.FrameRate = TargetFrameRate;
     }
 
-    /// Sound and frames follow what is stored, also when that has been deleted.
+    /// Applies the saved settings to sound and frame rate, also after they were deleted.
     public static void Apply()
     {
         var audio = AudioManager.I;

@@ -3,7 +3,7 @@ using System.Text;
 
 namespace Quorvin;
 
-/// Texts as UTF-16 in a bare Deflate stream.
+/// Compresses texts as UTF-16 in a raw Deflate stream.
 public static class TextCompressionUtil
 {
     public static byte[] Compress(string input)
@@ -13,7 +13,7 @@ public static class TextCompressionUtil
         return packed.ToArray();
     }
 
-    /// Throws when the bytes are no such text.
+    /// Throws when the bytes are not a compressed text.
     public static string Decompress(byte[] input)
     {
         using var deflate = new DeflateStream(new MemoryStream(input), CompressionMode.Decompress);

@@ -1,6 +1,6 @@
 namespace Quorvin;
 
-/// The screen stays on while this is to be seen: what plays by itself is watched without a hand on the mouse.
+/// The screen stays on while this object is visible, for scenes that play without input.
 public sealed class WakeLock : Component
 {
     protected override void OnEnabled() => WakeLockUtil.Acquire();

@@ -2,10 +2,10 @@ using static SDL.SDL3;
 
 namespace Quorvin;
 
-/// Keeps the screen from going dark while something long runs.
+/// Prevents the screen from turning off during long scenes.
 public static class WakeLockUtil
 {
-    // A drama plays over a match, and something may be fetched meanwhile.
+    // Counts the users, because a drama can play over a match while a download runs.
     static readonly PerWorld<int> Running = new(() => 0);
 
     public static void Acquire()

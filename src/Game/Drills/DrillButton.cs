@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.MyPage;
 
-/// Leads to the fields, and tells when a drill is over, when nobody practises, or when somebody has come back from another school.
+/// Leads to the practice grounds, and announces when a drill is over, when no girl is practicing, or when one has come back from another school.
 public sealed class DrillButton : Component
 {
     [Layout] readonly SceneObject popObject = null!;

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.Drill;
 
-/// Tells on a practice weekend how much more there is to gain, and until when.
+/// Shows the bonus of a practice weekend, and its end.
 public sealed class DrillCampaignTag : Component
 {
     const int Usual = 100;

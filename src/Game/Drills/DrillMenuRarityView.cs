@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.Drill;
 
-/// The head of a panel: which field, and what is practised there. Rare drills look it.
+/// The header of a drill panel: the field and its drill. Rare drills look different.
 public sealed class DrillMenuRarityView : Component
 {
     static readonly string[] FieldIcons = ["glove", "pitch", "bat", "runner"];

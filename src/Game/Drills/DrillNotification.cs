@@ -4,7 +4,7 @@ public static class DrillNotification
 {
     const int NotificationId = 3;
 
-    /// Announces the end of the drill that began first.
+    /// Schedules the notification for the drill that began first.
     public static void RefreshLocalNotify(this PlayerDrillController drills)
     {
         LocalNotifyManager.I.CancelDrillNotification(NotificationId);

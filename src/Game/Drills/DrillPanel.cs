@@ -1,12 +1,12 @@
 namespace Quorvin.Scene.Drill;
 
-/// A panel over the fields. The one that came last has the back key.
+/// A panel over the fields. The topmost one handles the back key.
 public abstract class DrillPanel : DrillUiAnimationGadgetBase
 {
-    /// A tap beside it is meant for what lies there.
+    /// Whether taps beside the panel reach the objects behind it.
     public virtual bool LetsTapsThrough => false;
 
-    /// The back key, or a tap beside the panel.
+    /// Called for the back key, or for a tap beside the panel.
     public abstract void Back();
 
     public override void Enter()
@@ -22,7 +22,7 @@ public abstract class DrillPanel : DrillUiAnimationGadgetBase
     }
 }
 
-/// A panel that tells once how it was left. What is pressed afterwards does nothing.
+/// A panel that reports its result once. Later presses do nothing.
 public abstract class DrillPanel<TAnswer> : DrillPanel
 {
     Action<TAnswer>? answered;

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.Drill;
 
-/// The clock of a drill: first until it may end, then until it brings no more.
+/// The progress of a drill: first until it may end, then until it brings no further gain.
 public sealed class DrillProgressBar : Component
 {
     [Layout] readonly Text remainTime = null!;
@@ -12,7 +12,7 @@ public sealed class DrillProgressBar : Component
 
     protected override void OnCreated() => Watch(() => drill is { Started: true } ? drill.RemainCompleteTime : TimeSpan.Zero, _ => UpdateRemainTime());
 
-    /// <param name="finishCall">Runs once, as soon as the drill may end.</param>
+    /// <param name="finishCall">Runs once, when the drill may end.</param>
     public void SetDrill(int drillFieldId, Action? finishCall)
     {
         var field = Player.Drill.Get(drillFieldId);

@@ -5,16 +5,16 @@ using Quorvin.Tutorial;
 
 namespace Quorvin.Scene;
 
-/// The practice grounds: four fields on which girls grow while the player is away.
+/// The practice grounds: four fields on which girls improve while the player is away.
 [TipsTag("common")]
 [SceneManifest("Drill", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
 public sealed class DrillScene : SceneBase<DrillScene, DrillScene.Argument>
 {
-    /// <param name="Improves">The player comes to improve a field.</param>
-    /// <param name="Girl">Her card is to practise, if there is one.</param>
+    /// <param name="Improves">The player wants to improve a field.</param>
+    /// <param name="Girl">The card that is to practice, if any.</param>
     public sealed record Argument(bool Improves, ulong Girl = 0);
 
-    /// The middle of what the panels leave free.
+    /// The center of the area that the panels leave free.
     const float FreeMiddle = 368;
     const float SlideSeconds = 0.3f;
 
@@ -34,7 +34,7 @@ public sealed class DrillScene : SceneBase<DrillScene, DrillScene.Argument>
     [Layout] public DrillResultView ResultView { get; private set; } = null!;
     [Layout] public DrillLevelUpField LevelUpField { get; private set; } = null!;
 
-    /// The player has come back from a screen that lay above.
+    /// The player has come back from a screen on top of this one.
     public event Action? OnUnmask;
 
     public CommonHeader Header => field ??= Object.InChildren<CommonHeader>()!;
@@ -48,7 +48,7 @@ public sealed class DrillScene : SceneBase<DrillScene, DrillScene.Argument>
         boostFieldButton.OnOneClick(() => BesidePanels(() => LevelUpField.Show(DrillLevelUpField.Mode.Boost)));
     }
 
-    // Whoever comes straight from the match that opened the grounds has not been home since.
+    // A player who comes straight from the match that opened the grounds hasn't seen the home screen since.
     protected override void SceneStart(Argument? argument)
     {
         if (!Player.Drill.IsValid()) NetworkManager.I.Connect(new(new DrillsTask()) { OnSuccess = () => SceneStart(argument) });
@@ -72,13 +72,13 @@ public sealed class DrillScene : SceneBase<DrillScene, DrillScene.Argument>
         inBulkView.Show();
     }
 
-    /// Everything on the fields as it is now.
+    /// Updates everything on the fields.
     public void RefreshPreview()
     {
         drillFieldPreviews.ForEach(preview => preview.Show());
         var places = Player.Drill.Data!.drillFields;
         ShowWhetherToImprove();
-        // It saves nothing where only one field waits for the player.
+        // The button for all fields is useless while only one needs the player.
         bulkButton.Object.Active = places.Count(place => place.drill is { Started: false } or { Finished: true }) > 1;
         bulkButton.Object.Find<Text>("label").Value = Localize.I.Get(DrillInBulkView.SomeAreBack ? "DrillCollectAll" : "DrillAll");
     }
@@ -88,19 +88,19 @@ public sealed class DrillScene : SceneBase<DrillScene, DrillScene.Argument>
     public void ShowSigns(bool signs, bool boosts)
     {
         drillFieldPreviews.ForEach(preview => preview.ShowSigns(signs, boosts));
-        campaignPlace.Active = signs;       // its place is needed for the question which field
+        campaignPlace.Active = signs;       // its place is needed for the question which field to choose
     }
 
     public DrillFieldPreview PreviewOf(int drillFieldId) => drillFieldPreviews.Find(preview => preview.DrillFieldId == drillFieldId)!;
 
-    /// Slides the fields until this one lies beside the panels, or back.
+    /// Moves the fields so that this one is visible beside the panels, or back.
     public void LookAt(DrillFieldPreview? place)
     {
         ground.KillTweens();
         ground.Rect.MoveTo(home with { X = home.X + (place == null ? 0 : FreeMiddle - place.Middle) }, SlideSeconds).Ease(Ease.OutCubic);
     }
 
-    /// The buttons stay in sight beside the panels, and mean what they say: what is open makes way first.
+    /// The buttons stay visible beside open panels. A press closes the panels first.
     void BesidePanels(Action act)
     {
         for (int open = panels.Count; open > 0 && IsCovered; open--) panels[^1].Back();

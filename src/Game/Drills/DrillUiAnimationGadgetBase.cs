@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Quorvin.Scene.Drill;
 
-/// Something on the drill screen that comes and goes with an animation.
+/// An element of the drill screen that appears and disappears with an animation.
 public abstract class DrillUiAnimationGadgetBase : AnimationController
 {
     protected const string EnterTrigger = "Enter", OutTrigger = "Out";
@@ -11,7 +11,7 @@ public abstract class DrillUiAnimationGadgetBase : AnimationController
 
     protected DrillScene Screen => field ??= Object.InParents<DrillScene>()!;
 
-    /// Also when it is still on its way out.
+    /// Also works while it is still disappearing.
     public virtual void Enter()
     {
         leaving?.Stop();
@@ -27,7 +27,7 @@ public abstract class DrillUiAnimationGadgetBase : AnimationController
 
     IEnumerator TurnOff()
     {
-        yield return null;      // until then the former state still counts
+        yield return null;      // until then the animator reports the old state
         while (!IsNormalizedTimeOver(1)) yield return null;
         Object.Active = false;
     }

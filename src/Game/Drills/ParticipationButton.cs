@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.Drill;
 
-/// Leads to away practice, and tells when the girl who is there will be back.
+/// Leads to away practice, and shows when the girl who is away will be back.
 public sealed class ParticipationButton : Component
 {
     [Layout] readonly SceneObject popObject = null!, timer = null!;

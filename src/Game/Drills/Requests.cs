@@ -2,8 +2,8 @@ using DrillFieldLevelupRequirement = Quorvin.Model.Master.DrillFieldLevelupRequi
 
 namespace Quorvin.Network;
 
-/// The fields and what runs on them.
-/// <param name="forceReset">Opens them, for a school that has none. Then somebody explains them at the first visit.</param>
+/// Loads the fields and their current drills.
+/// <param name="forceReset">Creates the fields for a school that has none. They are explained at the player's first visit.</param>
 public class DrillsTask(bool forceReset = false) : ApiTask<PlayerDrill>(forceReset ? Post : Get, "/drills")
 {
     protected override void UpdateModel()
@@ -14,7 +14,7 @@ public class DrillsTask(bool forceReset = false) : ApiTask<PlayerDrill>(forceRes
     }
 }
 
-/// Something that happens on one field.
+/// Base of the requests about one field.
 public abstract class DrillFieldTask<T>(string path, int drillFieldId) : ApiTask<T>(Post, path) where T : class
 {
     protected DrillField TargetDrillField => Player.Drill.Get(drillFieldId)!;
@@ -23,7 +23,7 @@ public abstract class DrillFieldTask<T>(string path, int drillFieldId) : ApiTask
 }
 
 /// <param name="characterIds">In the order in which they stand on the field.</param>
-/// <param name="buddyProfileIds">Two girls who practise as a pair, or anything else for none.</param>
+/// <param name="buddyProfileIds">Two girls who practice as a pair, or anything else for none.</param>
 public class DrillStartTask(int drillFieldId, List<ulong> characterIds, List<int>? buddyProfileIds) : DrillFieldTask<Drill>("/drills/start", drillFieldId)
 {
     readonly List<int>? pair = buddyProfileIds is { Count: 2 } ? buddyProfileIds : null;
@@ -55,7 +55,7 @@ public class DrillCancelTask(int drillFieldId) : ApiTask(Patch, "/drills/cancel"
     }
 }
 
-/// Ends a drill. Its result waits in the field until somebody has seen it.
+/// Ends a drill. The result is kept until the player has seen it.
 public class DrillFinishTask(int drillFieldId) : DrillFieldTask<DrillResult>("/drills/finish", drillFieldId)
 {
     protected override void UpdateModel()
@@ -73,7 +73,7 @@ public class DrillFinishTask(int drillFieldId) : DrillFieldTask<DrillResult>("/d
     }
 }
 
-/// Puts out drinks, for so many drills more.
+/// Adds drinks for this many drills.
 public class DrillFieldBoostTask(int drillFieldId, int amount) : DrillFieldTask<DrillFieldBoost>("/drills/boost", drillFieldId)
 {
     protected override void PrepareRequest()
@@ -90,7 +90,7 @@ public class DrillFieldBoostTask(int drillFieldId, int amount) : DrillFieldTask<
     }
 }
 
-/// <param name="costs">What was shown as the price. It leaves the purse here, too.</param>
+/// <param name="costs">The price that was shown. It is also subtracted from the player's items here.</param>
 public class DrillFieldLevelUpTask(int drillFieldId, List<DrillFieldLevelupRequirement> costs) : DrillFieldTask<Drill>("/drills/levelup", drillFieldId)
 {
     protected override void UpdateModel()

@@ -2,10 +2,10 @@ using System.Collections;
 
 namespace Quorvin.Scene;
 
-/// Celebrates the three best schools of an event, and our own place.
+/// Celebrates the three best schools of an event, and the player's own place.
 public sealed class ChampionResultAnimation : Component
 {
-    /// What the school has reached, in each ranking in which it has played.
+    /// The school's place in a ranking in which it has played.
     /// <param name="Tab">0 among all schools, 1 in the feather class.</param>
     public readonly record struct OwnResult(int Score, int Rank, int Tab = 0);
 
@@ -26,7 +26,7 @@ public sealed class ChampionResultAnimation : Component
         receiveButton.OnOneClick(Press);
     }
 
-    /// Ends with the celebration, and always. Places that nobody has taken stay empty.
+    /// Always ends, at the latest with the celebration. Places that nobody has taken stay empty.
     public IEnumerator Play(RankingRecord? board, IReadOnlyList<OwnResult> results)
     {
         string before = AudioManager.I.CurrentBgmName;
@@ -34,7 +34,7 @@ public sealed class ChampionResultAnimation : Component
         ulong us = Player.User.User?.id ?? 0;
         var best = (board?.topRanking ?? []).OrderByDescending(school => school.rankingScore).ThenByDescending(school => school.userId == us).ToList();
         for (int i = 0; i < champions.Length; i++) champions[i].Show(best.ElementAtOrDefault(i));
-        // Whoever has a place in the feather class alone sees that it is one there.
+        // A school that only has a place in the feather class must see that it is one there.
         tabMenu.Object.Active = results.Any(result => result.Tab > 0);
         for (int tab = 0; tab < tabMenu.TabCount; tab++) tabMenu.SetButtonInteractable(tab, results.Any(result => result.Tab == tab));
         foreach (var result in results) tabMenu.SetTabClickAction(result.Tab, () => own.Show(Player.User.User!, result));
@@ -45,6 +45,6 @@ public sealed class ChampionResultAnimation : Component
         Object.Destroy();
     }
 
-    /// A press leads on: first to the end of what moves, and then out.
+    /// The first press skips the animation, the next one closes it.
     public void Press() => Animator.SetTrigger(Animator.State == Standing ? Receive : Skip);
 }

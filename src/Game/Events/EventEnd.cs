@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// Until when something is on, as one says it today.
+/// The end of an event in everyday words, relative to today.
 public static class EventEnd
 {
     public static string Until(DateTime end) =>

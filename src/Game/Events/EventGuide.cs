@@ -2,12 +2,12 @@ using Quorvin.Tutorial;
 
 namespace Quorvin.Scene;
 
-/// Explains an event in a few words at the player's first visit.
+/// Explains an event briefly at the player's first visit.
 public static class EventGuide
 {
     static string KeyOf(string guide) => $"EventGuide.{guide}";
 
-    /// False if the player has heard it before.
+    /// False if the player has seen the guide before.
     /// <param name="guide">The text key without the 1 at its end, such as "rankingGuide".</param>
     public static bool TellOnce(string guide, CommentaryPosition place = CommentaryPosition.Upside)
     {

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// How long an event still runs.
+/// The remaining time of an event.
 public sealed class EventHeading : Component
 {
     [Layout] readonly Text timeLimitText = null!;

@@ -1,17 +1,17 @@
 namespace Quorvin.Scene;
 
-/// Tells that an event isn't on, and leads home.
+/// Says that an event isn't running, and leads home.
 static class EventNotice
 {
     public static void Show() => Tell(Localize.I.Get("Error"), Localize.I.Get("RankingOutsideEventDate"));
 
-    /// For the OnError of a request. Says nothing when the player has been told already.
+    /// For the OnError of a request. Shows nothing when the player has already seen the message.
     public static void Show(ErrorResponse error)
     {
         if (!error.Shown) Show();
     }
 
-    /// The ranking is over, but its result isn't there yet.
+    /// The ranking is over, but the scores are still being counted.
     public static void ShowCounting(int rankingId) => Tell(Localize.I.Get("TeamContestInAggregatingTitle"),
         Localize.I.Format("RankingCountingDate", TimeUtil.FromUnixTime(new EventRound(WeeklyEvent.Ranking, rankingId).CountedAt)));
 

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// The places of the events. "ranking" leads to the ranking or the scarecrow, whichever is on, or else to the list of events.
+/// The places of the events. "ranking" leads to the current ranking or scarecrow event, or else to the list of events.
 static class EventPlaces
 {
     [StartUp(StartUp.BeforeFirstScene)]
@@ -32,7 +32,7 @@ static class EventPlaces
         else OpenHub();
     }
 
-    // From its first match until its results are gone, but not while they are counted.
+    // True from the school's first match until the results are removed, except while they are being counted.
     static bool HasPage(Model.Master.Ranking ranking, MypageRanking? known)
     {
         var now = TimeManager.Now;
@@ -40,7 +40,7 @@ static class EventPlaces
         return ranking.GameStartAt <= now && now <= ranking.ResultEndAt && !counting;
     }
 
-    /// Opens the tab that lists all events. The way back from there leads home.
+    /// Opens the tab that lists all events. Its back button leads home.
     public static void OpenHub() =>
         OrivelleStairTopSceneProxy.ChangeScene(new()
         {

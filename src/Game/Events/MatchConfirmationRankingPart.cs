@@ -2,7 +2,7 @@ using Quorvin.Match;
 
 namespace Quorvin.Scene.Ranking;
 
-/// What a difficulty limits, and by how much the score grows.
+/// The limits of a difficulty, and the score bonus for it.
 public sealed class MatchConfirmationRankingPart : Component
 {
     [Layout] readonly Text difficultyText = null!, bonusText = null!;

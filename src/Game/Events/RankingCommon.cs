@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Quorvin.Scene.Ranking;
 
-/// How far the player has come in each ranking on this device, and how its numbers are written.
+/// The player's progress in each ranking on this device, and the formatting of the numbers.
 public static class RankingCommon
 {
     public enum RankingStatusType { NoEntry, Entry, Transited, ResultVerified }
@@ -19,12 +19,12 @@ public static class RankingCommon
         Preferences.Save();
     }
 
-    /// The first match has begun.
+    /// Called when the first match has begun.
     public static void SetRankingStatusEntry(uint rankingId)
     {
         if (GetRankingStatus(rankingId) == RankingStatusType.NoEntry) SetRankingStatus(rankingId, RankingStatusType.Entry);
     }
 
-    /// Nobody without a place has a number.
+    /// Without a rank there is no score to show.
     public static string GetStringOfValueOrConvertHyphen(int value, int rank) => rank < 1 ? "- " : value.ToString("N0", CultureInfo.CurrentCulture);
 }

@@ -1,9 +1,9 @@
 namespace Quorvin.Scene.Ranking;
 
-/// A good score at one difficulty opens the next.
+/// A good score at one difficulty unlocks the next.
 public static class RankingDifficultyHelper
 {
-    /// What a score has just opened; null for nothing.
+    /// The difficulty that a score has just unlocked; null for none.
     public static int? GetUnlockDifficultyId(List<int>? rankingPreBestScores, int currentScore)
     {
         var levels = RankingLevels.After(rankingPreBestScores);

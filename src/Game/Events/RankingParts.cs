@@ -2,7 +2,7 @@ using Quorvin.Match;
 
 namespace Quorvin;
 
-/// What a ranking knows of its matches.
+/// Helpers for the matches of a ranking.
 public static class RankingParts
 {
     extension(MatchConfirmationScene.Argument match)
@@ -41,7 +41,7 @@ public static class RankingParts
         public int RankingTopDisplayedRank;
         public List<int>? RankingPreBestScores;
         public int AfterRank;
-        public int TotalScoreBonus; // per mille
+        public int TotalScoreBonus; // in tenths of a percent
         public int PreRankingTotalPoint;
         public int DifficultyId;
         public MatchSlot Slot;

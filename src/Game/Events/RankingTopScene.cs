@@ -26,7 +26,7 @@ public sealed class RankingTopScene : SceneBase<RankingTopScene, RankingTopScene
 
     public static void ChangeScene(uint rankingId) => ChangeScene(new Argument(rankingId));
 
-    /// Opens the result that waits for the player, once. False when there is none.
+    /// Opens a result that the player hasn't seen, once. False when there is none.
     public static bool ForceChangeScene()
     {
         if (Player.Mypage.Data?.mypage?.icon.ranking is not { isAggregated: true, rankingId: var id }
@@ -81,14 +81,14 @@ public sealed class RankingTopScene : SceneBase<RankingTopScene, RankingTopScene
         {
             ticketBoard.SetTicketBoard(standing, row);
             nextReward.Show(RankingPointRewardElement.Data.OfRanking(row.id, standing.totalScore), standing.totalScore, "EventMissingPoints");
-            // Fetched ahead for the ranking board.
+            // Loads the ranking board in advance.
             NetworkManager.I.ConnectBackGround(new(new RankingRecordsTask(id)));
             EventGuide.TellOnce("rankingGuide", CommentaryPosition.Corner);
         }
         else if (standing is { ranked: not 0, receivedAt: 0 } && now <= row.ResultEndAt) Run(ReceiveResultReward(standing));
     }
 
-    // The reward is there, whatever happens to the celebration.
+    // The reward is claimed even if the celebration is interrupted.
     IEnumerator ReceiveResultReward(UserRanking standing)
     {
         var request = new TaskListInfo(new RankingRewardTask(standing.rankingId), new RankingRecordsTask(standing.rankingId)) { OnError = EventNotice.Show };

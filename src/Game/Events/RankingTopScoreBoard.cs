@@ -2,13 +2,13 @@ using Quorvin.Scene.Ranking;
 
 namespace Quorvin.Scene;
 
-/// The school's place, and the scores that make it.
+/// The school's place, and the scores that count for it.
 public sealed class RankingTopScoreBoard : Component
 {
     [Layout] readonly Text currentRank = null!, textScore = null!, totalRankingScore = null!;
     [Layout] readonly SceneObject scrollContent = null!, scoreListElement = null!;
 
-    /// <param name="kept">How many scores count.</param>
+    /// <param name="kept">The number of scores that count.</param>
     public void SetBoardData(int rank, IReadOnlyList<int> best, int kept)
     {
         currentRank.Value = RankingCommon.GetStringOfValueOrConvertHyphen(rank, rank);

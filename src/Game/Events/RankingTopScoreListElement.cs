@@ -6,7 +6,7 @@ public sealed class RankingTopScoreListElement : Component
     [Layout] readonly Text headText = null!, textScorePt = null!;
     [Layout] readonly SceneObject first = null!, points = null!, toCome = null!;
 
-    /// <param name="score">0 as long as there is none.</param>
+    /// <param name="score">0 while there is none.</param>
     public void SetParams(int headNum, int score)
     {
         headText.Value = $"{headNum}";

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// How many matches are left today, and the button that begins one.
+/// The number of matches left today, and the button that starts one.
 public sealed class RankingTopTicketBoard : Component
 {
     const string HowToGetTicketDialogKey = "RankingHowToGetTicketDialog";

@@ -2,7 +2,7 @@ using Quorvin.Match;
 
 namespace Quorvin.Network;
 
-/// How much all players have collected.
+/// Loads how much all players have collected.
 public class CollectingMobilisationDetailTask(ulong id) : ApiTask<CollectingMobilisation>(Get, $"/collecting_mobilisations/{id}")
 {
     public override bool Available => Player.CollectingMobilisation.Current?.id == id;
@@ -15,7 +15,7 @@ public class CollectingMobilisationDetailTask(ulong id) : ApiTask<CollectingMobi
     }
 }
 
-/// The event in which all players collect together.
+/// Loads the event in which all players collect items together.
 public class CollectingMobilisationPreviewTask() : ApiTask<PlayerCollectingMobilisation>(Get, "/collecting_mobilisations")
 {
     protected override void UpdateModel() => Player.CollectingMobilisation.Set(Answer);
@@ -36,7 +36,7 @@ public class RankingMatchPlayballTask(uint rankingId, MatchSlot slot, MatchCommo
     protected override void UpdateModel() => MarketingService.TrackEvent(MarketingDefine.TrackEvent.PlayRankingMatch);
 }
 
-/// The opponents to choose from.
+/// Loads the opponents to choose from.
 public class RankingMatchTask(uint rankingId, bool isRematchMaking) : ApiTask<RankingMatches>(Get, $"/rankings/{rankingId}/matches")
 {
     public RankingMatches? RankingMatches => Answer;
@@ -50,7 +50,7 @@ public class RankingMatchTask(uint rankingId, bool isRematchMaking) : ApiTask<Ra
     }
 }
 
-/// The board of a ranking.
+/// Loads the board of a ranking.
 public class RankingRecordsTask(uint rankingId) : ApiTask<RankingRecord>(Get, $"/rankings/{rankingId}/records")
 {
     public override bool Available => Player.RankingRecord.Get(rankingId) is not { IsExpired: false };
@@ -64,7 +64,7 @@ public class RankingRecordsTask(uint rankingId) : ApiTask<RankingRecord>(Get, $"
     }
 }
 
-/// Takes the reward for the final place.
+/// Claims the reward for the final place.
 public class RankingRewardTask(uint rankingId) : ApiTask(Post, $"/rankings/{rankingId}/rewards");
 
 public class RankingsTask() : ApiTask<Rankings>(Get, "/rankings")
@@ -72,7 +72,7 @@ public class RankingsTask() : ApiTask<Rankings>(Get, "/rankings")
     public Rankings? Rankings => Answer;
 }
 
-/// How the player does in a scarecrow event.
+/// Loads the player's progress in a scarecrow event.
 public class ScarecrowDetailTask(uint id) : ApiTask<ScarecrowDetail>(Get, $"/scarecrows/{id}")
 {
     protected override void UpdateModel() => Player.ScarecrowDetail.Set(Answer);
@@ -93,7 +93,7 @@ public class ScarecrowPlayballTask(uint scarecrowId, bool isRegulationValid, int
     }
 }
 
-/// A board of a scarecrow event.
+/// Loads a board of a scarecrow event.
 public class ScarecrowRankingTask(uint id, uint rankingType) : ApiTask<RankingRecord>(Get, $"/scarecrows/{id}/rankings/{rankingType}/show")
 {
     protected override void UpdateModel()
@@ -102,7 +102,7 @@ public class ScarecrowRankingTask(uint id, uint rankingType) : ApiTask<RankingRe
     }
 }
 
-/// Takes the reward for the final place.
+/// Claims the reward for the final place.
 public class ScarecrowRewardTask(uint id) : ApiTask(Post, $"/scarecrows/{id}/rewards");
 
 public class ScarecrowsTask() : ApiTask<Scarecrows>(Get, "/scarecrows")
@@ -110,14 +110,14 @@ public class ScarecrowsTask() : ApiTask<Scarecrows>(Get, "/scarecrows")
     protected override void UpdateModel() => Player.Scarecrow.Set(Answer);
 }
 
-/// The best players of a battle, team by team.
+/// Loads the best players of a battle, for both sides.
 public class TeamContestBattleRankingTask(int contestId, int battleId)
     : ApiTask<TeamContestScores>(Get, $"/team_contests/{contestId}/battles/{battleId}/rankings")
 {
     public List<TeamContestScore>? Scores => Answer?.scores;
 }
 
-/// The battles of a contest, and how they stand.
+/// Loads the battles of a contest with their scores.
 public class TeamContestBattleTask(int teamContestId) : ApiTask<TeamContestBattles>(Get, $"/team_contests/{teamContestId}")
 {
     protected override void UpdateModel()
@@ -130,7 +130,7 @@ public class TeamContestBattleTask(int teamContestId) : ApiTask<TeamContestBattl
     }
 }
 
-/// Joins a team of a contest. The server may choose another.
+/// Joins a side in a contest. The server may assign the other one.
 public class TeamContestEntryTask(int teamContestId, int entryTeamId) : ApiTask<TeamContestEntry>(Post, $"/team_contests/{teamContestId}/entry")
 {
     public int EntryTeamId => Answer?.teamId ?? entryTeamId;
@@ -145,7 +145,7 @@ public class TeamContestRewardTask(int teamContestId) : ApiTask(Post, $"/team_co
     protected override void UpdateModel() => Player.TeamContest.ReceiveReward();
 }
 
-/// The contest that is on.
+/// Loads the current contest.
 public class TeamContestTask() : ApiTask<CurrentTeamContest>(Get, "/team_contests")
 {
     public override bool Available => Player.User.CanPlayTeamContest;
@@ -153,7 +153,7 @@ public class TeamContestTask() : ApiTask<CurrentTeamContest>(Get, "/team_contest
     protected override void UpdateModel() => Player.TeamContest.Set(Answer?.contest);
 }
 
-/// The player's place in a ranking.
+/// Loads the player's place in a ranking.
 public class UserRankingTask(uint rankingId) : ApiTask<UserRanking>(Get, $"/rankings/{rankingId}")
 {
     public override bool Available => Player.UserRanking.Get(rankingId) is not { IsExpired: false };
@@ -163,7 +163,7 @@ public class UserRankingTask(uint rankingId) : ApiTask<UserRanking>(Get, $"/rank
         if (Answer is not { } standing) return;
         standing.expireAt = TimeManager.ClientTimeStamp + SharedConstants.I.ranking.clientCacheTime;
         Player.UserRanking.Set(standing);
-        // The board that was fetched with the old place is no longer right.
+        // The cached board still has the old place.
         Player.RankingRecord.Get(rankingId)?.SetExpired();
     }
 }

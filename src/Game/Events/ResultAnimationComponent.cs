@@ -3,7 +3,7 @@ using Quorvin.Match;
 
 namespace Quorvin.Scene.MatchResult;
 
-/// The score of an event's match, and where it takes the school. The layout's animation says when each number counts up.
+/// The score of an event match, and its effect on the school's rank. The layout's animation triggers the counting of each number.
 public sealed class ResultAnimationComponent : Component
 {
     const float TextCountDuration = 0.5f, PauseBeforeBonuses = 0.2f;
@@ -12,11 +12,11 @@ public sealed class ResultAnimationComponent : Component
     [Layout] readonly Badge badgeWinBonus = null!, badgeOpponentBonus = null!, badgeScoreBonus = null!;
     [Layout] readonly SceneObject highScore = null!, limit = null!;
 
-    /// <param name="Class">In which the score counts.</param>
-    /// <param name="Best">The scores that counted so far.</param>
-    /// <param name="Kept">How many of them count.</param>
+    /// <param name="Class">The class in which the score counts.</param>
+    /// <param name="Best">The scores that counted before.</param>
+    /// <param name="Kept">The number of scores that count.</param>
     /// <param name="Before">The school's rank; 0 for none.</param>
-    /// <param name="News">What the score has opened, in place of what to beat next.</param>
+    /// <param name="News">What the score has unlocked. It replaces the next score to beat.</param>
     public sealed record Standing(string Class, List<int>? Best, int Kept, int Before, int After, string? News = null);
 
     ScoreStanding standing;
@@ -46,7 +46,7 @@ public sealed class ResultAnimationComponent : Component
         badgeOpponentBonus.Set(bonuses ? result.enemyGradeBonus : 0, Badge.Kind.Percent);
         badgeScoreBonus.Set(argument.Mode.ScoreBonus(argument), Badge.Kind.Percent);
         textClass.Value = place.Class;
-        // Without a single point nobody has a place.
+        // A school without points has no rank.
         textRanking.Value = after > 0 ? Localize.I.Format("RankingResultRankingAfterFormat", after) : "";
         (textGainedScore.Value, textRankingScore.Value) = ("0", $"{standing.Before:N0}");
         int most = argument.Mode.HighestScore(argument);
@@ -64,7 +64,7 @@ public sealed class ResultAnimationComponent : Component
     public void OnCountGainedScoreUp() => counting = Run(CountGainedScore());
     public void OnCountRankingScoreUp() => Count(textRankingScore, standing.Before, standing.After);
 
-    // What the match was worth, and then the bonuses.
+    // Counts up the score of the match, and then the bonuses.
     IEnumerator CountGainedScore()
     {
         yield return Count(textGainedScore, 0, rawScore);

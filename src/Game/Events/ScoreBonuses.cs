@@ -1,9 +1,9 @@
 namespace Quorvin;
 
-/// By what a ranking multiplies the score of a match. All in tenths of a percent.
+/// The factors by which a ranking multiplies the score of a match, in tenths of a percent.
 public static class ScoreBonuses
 {
-    /// By the ids of the members.
+    /// Keyed by the ids of the members.
     public static Dictionary<ulong, int> Of(uint rankingId, MatchConfirmationUser team) => team.characters.Where(member => member.id != 0).ToDictionary(
         member => member.id,
         member => Player.Character.GetCharacterById(member.id) is { } card

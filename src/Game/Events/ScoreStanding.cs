@@ -1,8 +1,8 @@
 namespace Quorvin.Scene.MatchResult;
 
-/// What a match has done to the sum of the best scores of an event.
-/// <param name="Border">The smallest of those kept now, which the next match has to beat.</param>
-/// <param name="Count">How many are kept now.</param>
+/// How a match has changed the total of the best scores in an event.
+/// <param name="Border">The lowest score that counts now, which the next match has to beat.</param>
+/// <param name="Count">How many scores count now.</param>
 public readonly record struct ScoreStanding(bool IsHighScore, int Before, int After, int Border, int Count)
 {
     /// <param name="kept">How many scores the event counts.</param>

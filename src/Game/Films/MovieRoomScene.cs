@@ -2,7 +2,7 @@ using Quorvin.Scene.MyPage.LoginMovie;
 
 namespace Quorvin.Scene;
 
-/// All films that the player may see again.
+/// Lists all films that the player can watch again.
 [TipsTag("common")]
 [SceneManifest("MovieRoom", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
 public sealed class MovieRoomScene : SceneBase<MovieRoomScene>
@@ -26,7 +26,7 @@ public sealed class MovieRoomScene : SceneBase<MovieRoomScene>
     void PlayTitleAnimation(LimitedTitleAnimation.TitleAnimationDetail season) =>
         TitleAnimationScene.ChangeScene(new(FinishMovie, season), SceneOption.Additive);
 
-    // The lights go on again.
+    // Turns the lights on again.
     void FinishMovie()
     {
         if (!this.Alive()) return;

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// Plays one film over the screen that asked for it.
+/// Plays one film on top of the screen that opened it.
 [SceneManifest("Movie", LoadingScreenType = LoadingScreen.ScreenType.None, IgnoreHistory = true)]
 public sealed class MovieScene : SceneBase<MovieScene, MovieScene.Argument>
 {
@@ -25,6 +25,6 @@ public sealed class MovieScene : SceneBase<MovieScene, MovieScene.Argument>
         }, skipEnable: true);
     }
 
-    /// Only the button ends it.
+    /// The back key doesn't end a film; only the button does.
     public override void SceneBackKeyDelegate() { }
 }

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// A film on the screen, by one of its pictures.
+/// A still picture that represents a film.
 public sealed class MovieThumbnail : Component
 {
     [Layout] readonly Text title = null!;

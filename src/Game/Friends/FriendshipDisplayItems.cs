@@ -1,9 +1,9 @@
 namespace Quorvin.GUI;
 
-/// Who leads another school, and what else a layout wants to know of it: such as what a guest can learn.
+/// The captain of another school, and other data that a layout may show, such as what a guest can learn there.
 public sealed class FriendshipDisplayItems : Component
 {
-    /// Skills that are named of all that a school teaches.
+    /// How many of a school's skills are named as examples.
     const int Examples = 2;
 
     /// For everything, batting, running and fielding, pitching.
@@ -17,7 +17,7 @@ public sealed class FriendshipDisplayItems : Component
     [Layout] readonly CharacterListItem characterIcon = null!;
     [Layout] readonly EpithetDisplay? epithet;
 
-    /// <param name="guest">Where the subject of the school doesn't suit her, she learns something else.</param>
+    /// <param name="guest">The girl to send. If the school's subject doesn't suit her, what she learns instead is shown.</param>
     public void Set(Friendship friendship, Character? guest = null)
     {
         bool isTaught = guest == null || friendship.Suits(guest);

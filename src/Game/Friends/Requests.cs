@@ -1,6 +1,6 @@
 namespace Quorvin.Network;
 
-/// The team of a sister school, for a practice match as the player wants it.
+/// Loads the team of a sister school for a practice match with the player's settings.
 public class FriendOrderTask(PracticeMatchTask.Argument argument) : ApiTask<MatchDetail>(Get, "/friendships/friend_order")
 {
     public MatchDetail? FriendOrder => Answer;
@@ -21,7 +21,7 @@ public class FriendOrderTask(PracticeMatchTask.Argument argument) : ApiTask<Matc
     }
 }
 
-/// The sister schools, and what becomes of them.
+/// Loads or changes the sister schools.
 public class FriendshipsTask(ulong friendId, FriendshipsTask.Mode mode) : ApiTask<PlayerFriendship>(MethodOf(mode), PathOf(mode))
 {
     public enum Mode { Show, Request, Delete, Approve, Decline }
@@ -58,14 +58,14 @@ public class FriendshipsTask(ulong friendId, FriendshipsTask.Mode mode) : ApiTas
     }
 }
 
-/// The schools with which a girl may practise.
+/// Loads the schools at which a girl can practice.
 public class PracticeCandidatesTask() : ApiTask<Candidates>(Get, "/character/practice/candidates")
 {
     public Candidates? Candidates => Answer;
 }
 
-/// Greets the girl who comes back from another school, with what she brings.
-/// <param name="replaceSkillId">The skill that makes room for the one she has learned.</param>
+/// Ends an away practice and gets its result.
+/// <param name="replaceSkillId">The skill that is replaced by the new one.</param>
 public class PracticeFinishTask(int? replaceSkillId = null) : ApiTask(Put, "/character/practice/finish")
 {
     protected override void PrepareRequest()
@@ -95,7 +95,7 @@ public class PracticeMatchTask(PracticeMatchTask.Argument argument) : ApiTask(Ge
         /// The player's team bats first.
         public bool BatFirst { get; init; }
 
-        /// A big lead ends the match from here on.
+        /// From this inning on, a big lead ends the match.
         public int CalledInning { get; init; }
         public bool TeamSkillAvailability { get; init; }
         public List<int>? TagIdList { get; init; }
@@ -112,7 +112,7 @@ public class PracticeMatchTask(PracticeMatchTask.Argument argument) : ApiTask(Ge
     }
 }
 
-/// Asks for the girl who practises at another school or, with ids, sends her there.
+/// Loads the girl who practices at another school or, with ids, sends her there.
 public class PracticeTask(ulong? userCharacterId = null, ulong? targetUserId = null)
     : ApiTask<PlayerParticipation>(userCharacterId == null && targetUserId == null ? Get : Post, "/character/practice")
 {
@@ -132,7 +132,7 @@ public class PracticeTask(ulong? userCharacterId = null, ulong? targetUserId = n
     }
 }
 
-/// Sees a visitor off.
+/// Ends a visitor's stay.
 public class VisitorSendOffTask(ulong visitorId, ulong characterId) : ApiTask(Delete, "/user/practice_visitors")
 {
     protected override void PrepareRequest()
@@ -144,7 +144,7 @@ public class VisitorSendOffTask(ulong visitorId, ulong characterId) : ApiTask(De
     protected override void UpdateModel() => Player.Visitor.Remove(visitorId, characterId);
 }
 
-/// The girls of other schools who practise here.
+/// Loads the girls of other schools who practice here.
 public class VisitorTask() : ApiTask<PlayerVisitor>(Get, "/user/practice_visitors")
 {
     protected override void UpdateModel() => Player.Visitor.Set(Answer);

@@ -11,13 +11,13 @@ public sealed class SchoolListController : Component
 
     List<Friendship> showFriends = [];
 
-    /// A row has changed something.
+    /// Runs when a row has changed something.
     public Action? OnChange { get; set; }
 
     [Layout] public ListType Type { get; set; }
     public int MaxCount { get; set; }
 
-    /// The schools came while the list was hidden.
+    /// The data arrived while the list was hidden.
     public bool RefreshDelay { get; private set; }
 
     protected override void OnCreated() => scrollListPool?.OnShow += Show;
@@ -41,7 +41,7 @@ public sealed class SchoolListController : Component
         station.Active = !emptyMessage.Active;
         if (scrollListPool == null) return;
         scrollListPool.SetItemCount(showFriends.Count);
-        capacityCount.Object.Active = Type == ListType.SisterSchool;     // requests are counted on their tab
+        capacityCount.Object.Active = Type == ListType.SisterSchool;     // requests are counted on their own tab
         capacityCount.Value = Localize.I.Format("SisterSchoolCapacityFormat", showFriends.Count, MaxCount);
     }
 

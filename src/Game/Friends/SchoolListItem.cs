@@ -3,7 +3,7 @@ using ListType = Quorvin.Scene.SchoolListController.ListType;
 
 namespace Quorvin.Scene;
 
-/// A sister school, or one that would like to be.
+/// A sister school, or one that asks to become one.
 public sealed class SchoolListItem : Component
 {
     [Layout] readonly FriendshipDisplayItems friendshipDisplay = null!;

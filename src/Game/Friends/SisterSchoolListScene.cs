@@ -3,7 +3,7 @@ using R3;
 
 namespace Quorvin.Scene;
 
-/// The sister schools, those that would like to be, and the way to find others.
+/// The sister schools, the requests of others, and a search for schools.
 [TipsTag("common")]
 [SceneManifest("SisterSchoolList", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
 public sealed class SisterSchoolListScene : SceneBase<SisterSchoolListScene>
@@ -23,7 +23,7 @@ public sealed class SisterSchoolListScene : SceneBase<SisterSchoolListScene>
     [Layout] readonly SceneObject idSearchOff = null!;
     [Layout] readonly TextInput inputId = null!;
 
-    /// Those that ask, as far as there is a place for them.
+    /// Incoming requests that can be accepted, as far as there is room.
     List<Friendship> welcome = [];
 
     protected override void OnCreated()
@@ -49,7 +49,7 @@ public sealed class SisterSchoolListScene : SceneBase<SisterSchoolListScene>
         ListInit(arrives: true);
     }
 
-    /// <param name="arrives">Whoever has no sister school yet has come for those that ask.</param>
+    /// <param name="arrives">The player has just opened the screen: without any sister schools, it starts with the requests.</param>
     void ListInit(bool arrives = false)
     {
         var task = new FriendshipsTask();
@@ -95,7 +95,7 @@ public sealed class SisterSchoolListScene : SceneBase<SisterSchoolListScene>
 
     void Search()
     {
-        // No school has a number that can't be read.
+        // An unreadable number can't belong to a school.
         if (!ulong.TryParse(inputId.Value, NumberStyles.None, CultureInfo.InvariantCulture, out ulong id))
         {
             Tell("SisterSchoolApprovalNoFoundIdDialogTitle", "SisterSchoolApprovalNoFoundIdDialogBody");

@@ -1,6 +1,6 @@
 namespace Quorvin.Dialog;
 
-/// The school that was found, and whether to ask it.
+/// Shows the school that was found, and asks whether to send it a request.
 public sealed class SisterSchoolRequestConfirmDialog : DialogBase<SisterSchoolRequestConfirmDialog, Friendship>
 {
     public enum ErrorCode { FullOfFriend = 40001, FullOfRequest = 40006, AlreadyFriend = 260003 }
@@ -46,7 +46,7 @@ public sealed class SisterSchoolRequestConfirmDialog : DialogBase<SisterSchoolRe
         },
     });
 
-    /// One button, and nothing to decide.
+    /// A message with a single button.
     public static OkCancelDialog.Argument Notice(string titleKey, string text) => new()
     {
         title = Localize.I.Get(titleKey),

@@ -2,12 +2,12 @@ using System.Globalization;
 
 namespace Quorvin;
 
-/// What the leader of another school says.
+/// The lines of another school's captain.
 public static class SisterWords
 {
     public enum Occasion { Asks, Accepts, Practice }
 
-    /// Nothing of a school that has no words.
+    /// Null when the school has no lines.
     public static string? Of(Friendship school, Occasion occasion) =>
         WrittenLines.Find($"sister_{occasion.ToString().ToLowerInvariant()}", "character", school.id.ToString(CultureInfo.InvariantCulture)) is { } words
             ? Localize.I.Format("SisterSchoolSaid", school.name, words) : null;

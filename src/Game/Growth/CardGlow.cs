@@ -1,6 +1,6 @@
 namespace Quorvin.GUI;
 
-/// Light around a card, in the colour of its rarity.
+/// Light around a card, in the color of its rarity.
 public sealed class CardGlow : Component
 {
     [Layout] readonly Shape light = null!;

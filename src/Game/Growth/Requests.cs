@@ -24,7 +24,7 @@ public class CharacterHallOfFameTask(ulong characterId) : ApiTask<Model.Characte
     protected override void UpdateModel() => Answer?.Apply();
 }
 
-/// The skills that cards can learn at the moment.
+/// Loads the skills that cards can learn at the moment.
 public class CharacterSkillAcquisitionListTask() : ApiTask<CharacterSkillAcquisitionList>(Get, "/skill_exchanges")
 {
     public override bool Available => Player.CharacterSkillAcquisitionList.Data is null or { IsExpired: true };
@@ -33,7 +33,7 @@ public class CharacterSkillAcquisitionListTask() : ApiTask<CharacterSkillAcquisi
 }
 
 /// Teaches a card a skill.
-/// <param name="consumables">What it costs. The server knows; here it only lowers the player's stacks.</param>
+/// <param name="consumables">The price. The server knows it, too; here it only updates the player's items.</param>
 public class CharacterSkillAcquisitionTask(ulong characterId, int acquisitionSkillId, IEnumerable<CharacterSkillAcquisitionTask.Consumable> consumables)
     : ApiTask<CharacterSkillAcquisitionResult>(Put, $"/characters/{characterId}/skills/{acquisitionSkillId}/exchange")
 {
@@ -83,7 +83,7 @@ public class CharacterSkillReplaceTask(ulong characterId, int[] newSkillIds) : A
     }
 }
 
-/// Wakes what slumbers in a card. She comes back as another one.
+/// Awakens a card, which becomes a different card.
 public class CharactersAwakeTask(ulong characterId, int awakeningId, IEnumerable<ulong> characterStuffs)
     : ApiTask<CharactersAwake>(Put, $"/characters/{characterId}/awakenings/{awakeningId}")
 {
@@ -94,7 +94,7 @@ public class CharactersAwakeTask(ulong characterId, int awakeningId, IEnumerable
     protected override void UpdateModel()
     {
         if (Answer?.character is not { } awakened) return;
-        Player.Character.Characters.RemoveAll(girl => girl.id == characterId);      // she keeps her bonds
+        Player.Character.Characters.RemoveAll(girl => girl.id == characterId);      // she keeps her links to other cards
         Player.Character.Update([awakened]);
         foreach (ulong id in characterStuffs)
         {
@@ -107,14 +107,14 @@ public class CharactersAwakeTask(ulong characterId, int awakeningId, IEnumerable
     }
 }
 
-/// Days on which cards rise faster.
+/// Loads the days on which cards gain more experience.
 public class CharactersLevelupCampaignTask() : ApiTask<PlayerLevelupCampaign>(Get, "/character/levelup_campaigns")
 {
     protected override void UpdateModel() => Player.LevelupCampaign.Set(Answer);
 }
 
-/// Raises a card with the experience of others, which are used up.
-/// <param name="excesses">The points that the player gives to each status, when the card breaks its limit.</param>
+/// Raises the level of a card by using up materials.
+/// <param name="excesses">How the player has distributed new limit breaks over the values.</param>
 public class CharactersLevelupTask(
     ulong characterId, IEnumerable<ulong> characterIds, IEnumerable<CharacterMaterialParam> materials, Dictionary<string, int>? excesses = null)
     : ApiTask<CharactersLevelup>(Put, $"/characters/{characterId}/levelup")
@@ -123,7 +123,7 @@ public class CharactersLevelupTask(
 
     public LevelupQuality ResponseLevelupQuality => Answer?.levelupQuality ?? LevelupQuality.Normal;
 
-    /// How many pieces of the materials she didn't need.
+    /// The number of materials that weren't needed.
     public int Spared => Answer?.spared?.Sum(stack => stack.amount) ?? 0;
 
     protected override void PrepareRequest()
@@ -148,7 +148,7 @@ public class CharactersLevelupTask(
     }
 }
 
-/// Shares out the points of a card anew, for club budget.
+/// Redistributes the limit breaks of a card, for club budget.
 public class CharactersRedoExcessTask(ulong characterId, Excesses? excesses, ulong cost) : ApiTask(Put, $"/characters/{characterId}/redoexcess")
 {
     protected override void PrepareRequest()
@@ -169,7 +169,7 @@ public class CharactersRedoExcessTask(ulong characterId, Excesses? excesses, ulo
 }
 
 /// Raises a skill of a card.
-/// <param name="withStars">Pays with stars instead of soul stones.</param>
+/// <param name="withStars">Pays with gems instead of spirit stones.</param>
 public class CharactersSkillsTask(ulong characterId, int skillId, int levelTo, bool withStars)
     : ApiTask<CharactersSkills>(Put, $"/characters/{characterId}/skills/{skillId}")
 {

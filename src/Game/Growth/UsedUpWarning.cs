@@ -1,13 +1,13 @@
 namespace Quorvin.Dialog;
 
-/// What the player should know before members are used up for another one.
+/// Warns the player about the losses when members are used up for another one.
 public static class UsedUpWarning
 {
     public static string Of(IReadOnlyCollection<Character> members)
     {
         if (members.Count == 0) return "";
         var used = members.Select(member => member.id).ToHashSet();
-        // A girl stays as long as another card of hers does.
+        // A girl doesn't leave while the player has another card of her.
         var staying = Player.Character.Characters.Where(card => !used.Contains(card.id)).Select(card => card.CharacterProfileId).ToHashSet();
         int leaving = members.Select(member => member.CharacterProfileId).Distinct().Count(girl => !staying.Contains(girl));
         string words = leaving > 0 ? Localize.I.Format("MembersLeave", leaving) : $"<color=ink.text>{Localize.I.Get("MembersStay")}</color>";

@@ -1,6 +1,6 @@
 namespace Quorvin.GUI;
 
-/// Only the stamina.
+/// Shows only the stamina.
 public sealed class ActGaugeHeader : Component
 {
     [Layout] readonly Text actGauge = null!;

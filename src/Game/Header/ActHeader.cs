@@ -28,13 +28,13 @@ public sealed class ActHeader : Component
         schoolNameObject?.Active = user.FullSchoolName != "";
         schoolNameText?.Value = user.FullSchoolName;
         rankText?.Value = $"{user.youthRank}";
-        // A rank that nobody knows looks like the highest.
+        // An unknown rank uses the row of the highest one.
         var row = Master.ActGrowthCurve.ObjectList.Find(row => row.youthRank == user.youthRank) ?? Highest;
         ShowPoints(user.youthPoint, row?.youthPoint ?? 0, row == Highest);
         rankButton?.Get<Hint>()!.Words = WithNextOpening(Localize.I.Get("SchoolRankHint"), user.youthRank);
     }
 
-    /// Adds what the next rank opens that opens anything.
+    /// Adds what the next rank with an unlock will unlock.
     public static string WithNextOpening(string words, int rank)
     {
         int next = Master.ActGrowthCurve.ObjectList.Select(row => row.youthRank).Order()

@@ -2,14 +2,14 @@ using System.Numerics;
 
 namespace Quorvin.GUI;
 
-/// Stamina, and how long the next point takes. Full, it has room for its name.
+/// Stamina, and the time until the next point. When it is full, there is room for a label.
 public sealed class ActInformation : Component
 {
     [Layout] readonly Text? actValueText, actMaxText;
     [Layout] readonly Text remainingTimeText = null!;
     [Layout] readonly Gauge? actBar;
 
-    /// On the first day there is more than enough: nobody needs to know of it before half is gone.
+    /// On the first day stamina is plentiful, so it stays hidden until half of it is used.
     public static bool IsOfInterest => FromSecondDay.HasCome || Player.User.User is { } user && user.CurrentAct < user.actMax / 2;
 
     protected override void OnStarted()

@@ -1,9 +1,9 @@
 namespace Quorvin.GUI;
 
-/// What all the gadgets with stamina do alike.
+/// The common code of all widgets that show stamina.
 static class ActTexts
 {
-    /// What they watch.
+    /// The value that they watch.
     public static (int Now, int Max)? Act => Player.User.User is { } user ? (user.CurrentAct, user.actMax) : null;
 
     public static void Show((int Now, int Max)? act, Text? value, Gauge? bar)

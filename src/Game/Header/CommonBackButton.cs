@@ -1,16 +1,16 @@
 namespace Quorvin.GUI;
 
-/// The way back, with the title of the screen.
+/// The back button, with the title of the screen.
 public sealed class CommonBackButton : Component
 {
     [Layout] readonly Button backButton = null!;
     [Layout] readonly LocalizeText title = null!;
     [Layout] readonly Text caption = null!;
 
-    /// Instead of what the back key does.
+    /// Replaces the action of the back key.
     public Action? OverrideBackButtonEvent { get; set; }
 
-    /// Grey where only other buttons lead on.
+    /// Gray while the player has to use another button.
     public bool Interactable { set => backButton.Interactable = value; }
 
     public bool IsPointedAt => backButton.Rect.ShareAt(World.Pointer.Position) is { X: >= 0 and <= 1, Y: >= 0 and <= 1 };
@@ -21,6 +21,6 @@ public sealed class CommonBackButton : Component
         else BackActionManager.I.BackAction();
     });
 
-    /// <param name="values">Those of the title and its caption.</param>
+    /// <param name="values">The values for the title and its caption.</param>
     public void SetTitle(string? titleKey, params object?[] values) => SceneTitle.Show(title, caption, titleKey, values);
 }

@@ -1,6 +1,6 @@
 namespace Quorvin.GUI;
 
-/// The strip at the top of most screens. A layout switches on what its screen needs: starCoin="true".
+/// The strip at the top of most screens. A layout enables the parts that its screen needs: starCoin="true".
 public sealed class CommonHeader : Component
 {
     static readonly PerWorld<List<CommonHeader>> Living = new(() => []);
@@ -13,7 +13,7 @@ public sealed class CommonHeader : Component
     [Layout] readonly bool captainChangebutton, starWithCharacterCapacity, buddyColumnChangeButton;
     [Layout] string? titleKey;
 
-    /// That of the newest screen.
+    /// The header of the newest screen.
     public static CommonHeader? CurrentHeader => Living.Value.LastOrDefault();
 
     HeaderGadgetList Gadgets => field ??= Get<HeaderGadgetList>()!;
@@ -49,7 +49,7 @@ public sealed class CommonHeader : Component
 
     public void Apply()
     {
-        // Nothing of it can be used in the tutorial, and gems would look like something to buy.
+        // Nothing in it can be used during the tutorial, and gems would look like something to buy.
         Gadgets.gadgets.Active = TutorialData.GetTutorialFinished();
         Show(GlobalMenuButton, globalMenuButton);
         Show(CommonBackButton, commonBackButton);

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Quorvin.GUI;
 
-/// Offers the help of the screen and title that the header shows.
+/// Offers the help page for the current screen and title.
 public sealed class CommonHeaderHelp : Component
 {
     const string DataPath = "CommonHeader/Data/CommonHeaderHelpTable", PrefsKey = "CommonHeaderHelp";
@@ -34,7 +34,7 @@ public sealed class CommonHeaderHelp : Component
         if (table != null) Run(FollowTitle());
     }
 
-    // Not before the player sees the screen.
+    // Waits until the screen is visible.
     IEnumerator FollowTitle()
     {
         var cover = ModalScreenManager.I.GetLoadingHandler();

@@ -7,7 +7,7 @@ public sealed class CommonHeaderHelpTable
     {
         public string SceneName = "", TitleStringKey = "", HelpPath = "";
 
-        /// The page opens by itself the first time.
+        /// The page opens automatically at the first visit.
         public bool IsDisplayOnFirstTransition;
     }
 

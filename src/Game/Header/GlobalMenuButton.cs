@@ -1,6 +1,6 @@
 namespace Quorvin.GUI;
 
-/// Opens the menu that leads everywhere. Not before the tutorial is over.
+/// Opens the main menu. Disabled during the tutorial.
 public sealed class GlobalMenuButton : Component
 {
     protected override void OnCreated() => Get<Button>().OnOneClick(() =>

@@ -1,6 +1,6 @@
 namespace Quorvin.GUI;
 
-/// What a header can show, bound by the names of its parts.
+/// The widgets that a header can show, bound by the names of its parts.
 public sealed class HeaderGadgetList : Component
 {
     [Layout] public readonly SceneObject gadgets = null!;

@@ -1,6 +1,6 @@
 namespace Quorvin.GUI;
 
-/// Lets gems and their pieces fly to the counters in the header.
+/// Lets gems and gem pieces fly to the counters in the header.
 public sealed class HeaderStarAnimations : Component
 {
     [Layout] readonly SceneObject starAnimeEndPoint = null!, starDustAnimeEndPoint = null!;
@@ -9,7 +9,7 @@ public sealed class HeaderStarAnimations : Component
 
     public void StarGet(SceneObject parent, Action callback) => starGet.Play(parent, starAnimeEndPoint.Rect.ScreenPosition, callback);
 
-    /// Enough of them become a gem afterwards.
+    /// Afterwards, enough pieces are converted to a gem.
     public void StarDustGet(SceneObject parent, Action callback) =>
         starDustGet.Play(parent, starDustAnimeEndPoint.Rect.ScreenPosition, () => StarPieceConvert(parent, callback));
 

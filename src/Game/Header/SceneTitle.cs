@@ -1,6 +1,6 @@
 namespace Quorvin.GUI;
 
-/// The title of a screen that has no way back.
+/// The title of a screen without a back button.
 public sealed class SceneTitle : Component
 {
     [Layout] readonly LocalizeText title = null!;
@@ -8,7 +8,7 @@ public sealed class SceneTitle : Component
 
     public void SetTitle(string? titleKey, params object?[] values) => Show(title, caption, titleKey, values);
 
-    /// A short English word stands beside Japanese titles.
+    /// Japanese titles have a short English caption.
     public static void Show(LocalizeText title, Text caption, string? titleKey, params object?[] values)
     {
         if (titleKey == null) return;

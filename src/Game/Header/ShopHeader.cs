@@ -1,6 +1,6 @@
 namespace Quorvin.GUI;
 
-/// What the player can spend, and how many players the club still takes.
+/// The player's currencies, and how many more players the club can take.
 public sealed class ShopHeader : Component
 {
     User? shown;
@@ -10,10 +10,10 @@ public sealed class ShopHeader : Component
     [Layout] readonly Button? starButton;
     [Layout] readonly HeaderStarAnimations starAnimations = null!;
 
-    /// Keeps the old number of gems until those that still fly have arrived.
+    /// Keeps the old number of gems until the flying ones have arrived.
     public bool IsGetAfterAnimation { get; set; }
 
-    /// Lets gems or their pieces fly here from the middle, where the player has just seen them. When there are both, the pieces fly.
+    /// Lets gems or gem pieces fly here from the middle of the screen, where they were shown. If there are both, only the pieces fly.
     public void Receive(IReadOnlyCollection<GiftableReward> rewards)
     {
         var canvas = SceneManager.I.CurrentScene!.Canvas.Object;

@@ -9,7 +9,7 @@ public sealed class StarCoinHeader : Component
     [Layout] readonly Button? starButton;
     [Layout] readonly Text coinText = null!;
 
-    /// Keeps the old numbers until a gem that still flies has arrived.
+    /// Keeps the old numbers until a flying gem has arrived.
     public bool IsGetAfterAnimation { get; set; }
 
     protected override void OnStarted()

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Quorvin.GUI;
 
-/// The flight of a reward into the header, while the player goes on. The one in the header is the template of all others.
+/// The flight of a reward into the header, which doesn't block the player. The one in the header is the template for all others.
 public sealed class StarGetAnimation : Component
 {
     Action arrived = null!;

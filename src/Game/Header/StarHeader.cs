@@ -1,6 +1,6 @@
 namespace Quorvin.GUI;
 
-/// Gems, and the pieces that become one.
+/// Gems and gem pieces.
 public sealed class StarHeader : Component
 {
     User? shown;
@@ -9,7 +9,7 @@ public sealed class StarHeader : Component
     [Layout] readonly SceneObject pieces = null!;
     [Layout] readonly Button starButton = null!;
 
-    /// Keeps the old numbers until a gem that still flies has arrived.
+    /// Keeps the old numbers until a flying gem has arrived.
     public bool IsGetAfterAnimation { get; set; }
 
     protected override void OnCreated()

@@ -2,12 +2,12 @@ using System.Numerics;
 
 namespace Quorvin.GUI;
 
-/// Turns enough pieces into gems. The header tells how many while they fly there.
+/// Converts gem pieces into gems. The header shows the amount while they fly there.
 public sealed class StarPieceConvertAnimation : Component
 {
     [Layout] readonly StarGetAnimation starCompAnimation = null!;
 
-    /// Calls back at once when there is nothing to turn, and also when the server refuses.
+    /// Runs the callback at once when there is nothing to convert, and also when the server refuses.
     public void Play(SceneObject parent, Action callback, Vector2 headerStar)
     {
         if (Player.User.User is not { } user || user.starPiece < SharedConstants.I.user.starPieceExchaneRate)

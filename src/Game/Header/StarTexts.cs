@@ -1,6 +1,6 @@
 namespace Quorvin.GUI;
 
-/// What all the gadgets with gems do alike.
+/// The common code of all widgets that show gems.
 static class StarTexts
 {
     const int MostShown = 999_999;
@@ -10,15 +10,15 @@ static class StarTexts
         if (user == null) return;
         star.Value = user.StarText;
         int rate = SharedConstants.I.user.starPieceExchaneRate;
-        // As many as that are about to become gems.
+        // This many pieces are about to be converted to gems.
         starPiece?.Value = user.starPiece < rate ? Localize.I.Format("StarPieceFormat", user.starPiece, rate)
             : Localize.I.Format("StarPieceBecomes", user.starPiece / rate);
     }
 
-    /// So many gems. More than six digits aren't told.
+    /// Formats a number of gems. More than six digits are abbreviated.
     public static string Of(int stars) => stars > MostShown ? Localize.I.Format("ShopStarPlusCount", MostShown) : Localize.I.Format("ShopStarCount", stars);
 
-    /// Nobody buys gems: the "+" leads to where they are given.
+    /// Gems aren't sold: the "+" leads to where the player can earn them.
     public static void Buy()
     {
         if (TutorialData.GetTutorialFinished()) DialogUtil.ShowPurchaseStarDialog();

@@ -1,6 +1,6 @@
 namespace Quorvin.GUI;
 
-/// Gems, and how many players the club still takes.
+/// Gems, and how many more players the club can take.
 public sealed class StarWithCharacterCapacity : Component
 {
     [Layout] readonly Text characterAmount = null!, star = null!;
@@ -19,7 +19,7 @@ public sealed class StarWithCharacterCapacity : Component
         if (roster.Capacity is { } capacity) characterAmount.Value = AmountText(roster.Count, capacity);
     }
 
-    /// A full roster is red: it keeps the club from matches and trainings that bring somebody new.
+    /// A full roster is red: it blocks matches and trainings that bring new members.
     public static string AmountText(int count, int capacity) =>
         Localize.I.Format(count >= capacity ? "ScoutCharacterAmountWarning" : "ScoutCharacterAmount", count, capacity);
 }

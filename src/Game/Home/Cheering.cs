@@ -4,16 +4,16 @@ using static Quorvin.TownMap.CharacterAllocator;
 
 namespace Quorvin.Scene.MyPage;
 
-/// How the girls at home celebrate. Each has one thing to say of a victory, and says it once.
+/// How the girls at home celebrate a victory. Each has one line about it, and says it once.
 public static class Cheering
 {
     const string WinVoice = "voice_052", HeardKey = "TriumphCheersHeard";
     const int LongestLine = 20;
 
-    /// A long line is broken at the end of a sentence, unless a comma is so much nearer to its middle.
+    /// Prefers to break a long line at the end of a sentence, unless a comma is this many times closer to the middle.
     const int BesideSentence = 4;
 
-    /// She speaks of the victory first, and of her day when she is asked. Whoever isn't in the club has her day only.
+    /// She speaks of the victory first, and of her day when the player taps her. Girls who aren't in the club only speak of their day.
     public static SpotCharacterData Of(SpotCharacterData girl, Triumph triumph)
     {
         if (girl.MobSerif is not { } line || !Player.Character.HasGirl(line.profileId)) return girl;
@@ -30,10 +30,10 @@ public static class Cheering
         };
     }
 
-    /// Who has spoken of it already.
+    /// The girls who have spoken of this victory already.
     static string[] Heard(string victory) => Preferences.GetString(HeardKey).Split(' ') is [var last, .. var girls] && last == victory ? girls : [];
 
-    /// What is said after a match is longer than what is said in a room.
+    /// Lines about a match are longer than other lines at home.
     static string InTwoLines(string words)
     {
         int[] begins = [.. Enumerable.Range(1, words.Length - 1).Where(i => words[i - 1] is ' ' or '　' or '、' or '。' && words[i] is not ('　' or '」'))];

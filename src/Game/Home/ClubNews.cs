@@ -2,20 +2,20 @@ using Quorvin.Match.Data;
 
 namespace Quorvin.Scene;
 
-/// What the girls talk about at home after a match, or when somebody has joined. Each of them tells it once.
-/// A captain whose school has lost to the club at last comes by herself.
+/// News that the girls talk about at home, after a match or when somebody has joined. Each girl says her
+/// news once. A captain whose school has finally lost to the club comes to visit.
 public static class ClubNews
 {
     public enum Kind { Comeback, Won, Drawn, NearlyWon, Lost, Joined, Visit, Tiring }
 
-    /// What one of them has to say.
+    /// One line with news.
     public sealed record Line(Kind Kind, int Girl, string Words)
     {
-        /// The same for everybody whom she says it of.
+        /// The same for all girls of whom the line can speak.
         public string Key => KeyOf(Kind, Girl);
     }
 
-    /// Who finds words for what, by their profiles.
+    /// The girls who have lines for each kind of news, by profile id.
     static readonly Dictionary<Kind, int[]> Tellers = new()
     {
         [Kind.Comeback] = [6, 22, 5],
@@ -27,28 +27,28 @@ public static class ClubNews
         [Kind.Tiring] = [10, 3],
     };
 
-    const int Early = 5; // a starter who is tired by then is soon spent
+    const int Early = 5; // a starter who is tired this early will soon be exhausted
 
-    /// Matches in a row in which that was so.
-    static readonly PerWorld<int> tiringStarts = new(() => 0);
+    /// The number of matches in a row in which this happened.
+    static readonly PerWorld<int> TiringStarts = new(() => 0);
 
-    static readonly PerWorld<List<Line>> untold = new(() => []);
+    static readonly PerWorld<List<Line>> UntoldLines = new(() => []);
 
-    /// The latest first.
-    public static IReadOnlyList<Line> Untold => untold.Value;
+    /// News that nobody has told yet, the latest first.
+    public static IReadOnlyList<Line> Untold => UntoldLines.Value;
 
-    /// Takes the line with these words away, if it is one.
+    /// Removes and returns the news with these words, if there is any.
     public static Line? Tell(string words)
     {
-        var line = untold.Value.Find(line => line.Words == words);
-        if (line != null) untold.Value.Remove(line);
+        var line = UntoldLines.Value.Find(line => line.Words == words);
+        if (line != null) UntoldLines.Value.Remove(line);
         return line;
     }
 
-    /// Only the last match is talked about.
+    /// Only the last match is news.
     public static void Played(Game match)
     {
-        untold.Value.RemoveAll(line => line.Kind != Kind.Joined);
+        UntoldLines.Value.RemoveAll(line => line.Kind != Kind.Joined);
         var kind = match switch
         {
             { IsWin: true } => match.innings.Exists(half => half.EndSituation is { IsPlayerLosing: true }) ? Kind.Comeback : Kind.Won,
@@ -58,8 +58,8 @@ public static class ClubNews
         var hero = match.IsWin ? match.Record.GetHeroineList().FirstOrDefault()?.TeamCharacter?.Character : null;
         if (hero != null || !match.IsWin) Spread(kind, hero);
         var tiring = TiringStarter(match);
-        tiringStarts.Value = tiring == null ? 0 : tiringStarts.Value + 1;
-        if (tiringStarts.Value > 1) Spread(Kind.Tiring, tiring);
+        TiringStarts.Value = tiring == null ? 0 : TiringStarts.Value + 1;
+        if (TiringStarts.Value > 1) Spread(Kind.Tiring, tiring);
         if (OpenScores.Settle(match) && match.rivalTeam.GetCaptain()?.PlayerCharacter?.SkinCharacter is { } captain) Invite(captain);
     }
 
@@ -71,15 +71,15 @@ public static class ClubNews
             ? Player.Character.GetCharacterById(starter.memberId) : null;
     }
 
-    /// Those whom the stories know have words of their own.
+    /// Girls who appear in the stories have lines of their own there.
     static void Invite(Model.Master.Character captain)
     {
         int girl = captain.characterProfileId;
         string own = KeyOf(Kind.Visit, girl), words = Localize.I.Get(Localize.I.HasKey(own) ? own : $"HomeNewsVisit{captain.Element}");
-        untold.Value.Insert(0, new(Kind.Visit, girl, $"<color=accent.700>{captain.GetCharacterProfile()?.FullName}</color>\n{words}"));
+        UntoldLines.Value.Insert(0, new(Kind.Visit, girl, $"<color=accent.700>{captain.GetCharacterProfile()?.FullName}</color>\n{words}"));
     }
 
-    /// Of several the rarest, and nobody whom the club knows already.
+    /// Announces the rarest of several new girls. Girls whom the club had before are no news.
     public static void Joined(IEnumerable<Character> cards)
     {
         // She may have come with several cards.
@@ -87,12 +87,12 @@ public static class ClubNews
             .Where(girl => Player.Character.Characters.Count(card => card.CharacterProfileId == girl.Key) == girl.Count())
             .SelectMany(girl => girl).MaxBy(card => card.Rarity);
         if (newcomer == null) return;
-        untold.Value.RemoveAll(line => line.Kind == Kind.Joined);
+        UntoldLines.Value.RemoveAll(line => line.Kind == Kind.Joined);
         Spread(Kind.Joined, newcomer);
     }
 
     static string KeyOf(Kind kind, int girl) => $"HomeNews{kind}{girl}";
 
-    static void Spread(Kind kind, Character? about) => untold.Value.InsertRange(0, Tellers[kind].Where(girl => girl != about?.CharacterProfileId)
+    static void Spread(Kind kind, Character? about) => UntoldLines.Value.InsertRange(0, Tellers[kind].Where(girl => girl != about?.CharacterProfileId)
         .Select(girl => new Line(kind, girl, Localize.I.Format(KeyOf(kind, girl), about?.ProfileMaster?.firstName))));
 }

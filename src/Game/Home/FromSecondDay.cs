@@ -2,8 +2,8 @@ using System.Numerics;
 
 namespace Quorvin.GUI;
 
-/// Keeps parts of its screen out of the first day, which has enough to take in. Their own features switch them on and off.
-/// What stands in their place until then is only there on that day.
+/// Hides parts of a screen on the first day, so that there is less to learn. Their features
+/// still activate them. Replacements for them are shown only on that day.
 public sealed class FromSecondDay : Component
 {
     [Layout] readonly SceneObject[] later = [], firstDay = [];
@@ -12,7 +12,7 @@ public sealed class FromSecondDay : Component
 
     protected override void OnEnabled() => Show();
 
-    /// Again, for screens that open before the player's data has come.
+    /// Called again by screens that open before the player's data has arrived.
     public void Show()
     {
         foreach (var part in later) part.Rect.Scale = HasCome ? Vector2.One : Vector2.Zero;

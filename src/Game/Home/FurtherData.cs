@@ -1,6 +1,6 @@
 namespace Quorvin.Network;
 
-/// What only some schools have besides what all have. Home asks for it, and so does a match that is taken up from the title.
+/// Data that only some schools have. Loaded for the home screen, and for a match that is resumed from the title.
 static class FurtherData
 {
     public static IEnumerable<ApiTask> Requests()

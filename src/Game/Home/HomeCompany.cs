@@ -4,24 +4,24 @@ using static Quorvin.TownMap.CharacterAllocator;
 
 namespace Quorvin.Scene.MyPage;
 
-/// Who is at home, and what they say there: news first, and no line again before the others were heard.
+/// The girls on the home screen and their lines: news first, and no line is repeated before the others were heard.
 public static class HomeCompany
 {
-    /// So many have news at a time. The others have their day to talk about.
+    /// How many girls have news at a time. The others talk about their day.
     const int Tellers = 2;
 
-    /// So many other lines are heard before news in the same words, even about somebody else.
+    /// How many other lines are heard before the same news is told again, even about another girl.
     const int BetweenNews = 30;
 
     const string HeardKey = "HomeLinesHeard";
     const int MostRemembered = 300;
 
-    /// The latest last, also of the days before.
-    static readonly PerWorld<List<string>> heard = new(() => GameJson.ReadStored<List<string>>(HeardKey, Preferences.GetString(HeardKey)));
+    /// Includes those of earlier days, the latest last.
+    static readonly PerWorld<List<string>> Heard = new(() => GameJson.ReadStored<List<string>>(HeardKey, Preferences.GetString(HeardKey)));
 
     public static void Hear(string words)
     {
-        var lines = heard.Value;
+        var lines = Heard.Value;
         if (lines.LastOrDefault() == words) return;
         string?[] latest = [ClubNews.Tell(words)?.Key, words];
         lines.RemoveAll(latest.Contains);
@@ -36,12 +36,12 @@ public static class HomeCompany
         var busy = QuestOracle.GetNowStep().Select(step => step.keyCharacterProfileId).ToHashSet();
         var lines = MobSerifLibrary.GetByTimePeriod(time)
             .FindAll(line => line.location == spot && !busy.Contains(line.profileId) && Player.Character.HasGirl(line.profileId));
-        // Whoever has had her say makes room for somebody who hasn't.
+        // Girls who have nothing new to say make room for those who have.
         for (int i = 0; i < here.Count; i++)
             here[i] = lines.Where(line => line.positionId == here[i].positionId && !here.Exists(girl => girl.profileId == line.profileId))
-                .Prepend(here[i]).MinBy(line => heard.Value.IndexOf(line.serifBeforeTap))!;
+                .Prepend(here[i]).MinBy(line => Heard.Value.IndexOf(line.serifBeforeTap))!;
         List<SpotCharacterData> people = here.ConvertAll(line => Triumph.Current is { } triumph ? Cheering.Of(new(line), triumph) : new(line));
-        var latest = heard.Value.TakeLast(BetweenNews).ToHashSet();
+        var latest = Heard.Value.TakeLast(BetweenNews).ToHashSet();
         var news = ClubNews.Untold
             .Where(line => Player.Character.HasGirl(line.Girl) != (line.Kind == ClubNews.Kind.Visit) && !busy.Contains(line.Girl) && !latest.Contains(line.Key))
             .DistinctBy(line => line.Girl).Take(Tellers).ToList();
@@ -56,10 +56,10 @@ public static class HomeCompany
         return people;
     }
 
-    /// She says it once by herself, and again to whoever asks her.
+    /// She says it once unasked, and again when the player taps her.
     static SpotCharacterData Telling(MobSerif place, ClubNews.Line news)
     {
-        // A visitor wears what she has played in.
+        // A visitor wears the uniform of her match.
         if (news.Kind == ClubNews.Kind.Visit) place = place with { costume = 0 };
         int face = news.Kind is ClubNews.Kind.Comeback or ClubNews.Kind.Won or ClubNews.Kind.Joined ? MobSerif.Laughing : 0;
         var line = place with { serifBeforeTap = news.Words, serifAfterTap = "", facialBeforeTap = face, facialAfterTap = face };

@@ -2,7 +2,7 @@ using Quorvin.PlayProfileVoice;
 
 namespace Quorvin.Scene;
 
-/// The girls whom the player chooses for home: who greets there, and the partner.
+/// The girls whom the player has chosen for the home screen: the one who greets her, and the partner.
 static class HomeGirls
 {
     public static void Greet(ICharacter card, Action then) => Choose([new HomeCharacterTask(card.Id)], "HomeCharacterSettingResultText", () =>
@@ -11,7 +11,7 @@ static class HomeGirls
         then();
     });
 
-    /// <param name="card">Is a favourite from now on. Without one it is the girl, whatever her cards.</param>
+    /// <param name="card">Becomes a favorite. Null chooses the girl regardless of her cards.</param>
     public static void MakePartner(int profileId, ICharacter? card, Action then)
     {
         List<ApiTask> tasks = [new MypageUpdateTask(card?.Id, profileId)];

@@ -4,10 +4,10 @@ using Quorvin.WanderingSpace;
 
 namespace Quorvin.Scene.MyPage;
 
-/// Where the club is at this time of the day. Nobody has an errand here.
+/// The club at home, at a place that suits the time of day. No errands start here.
 public sealed class HomeRoom : Component
 {
-    /// For so long nobody answers who has just come in: the press was meant for whoever stood there before.
+    /// For this long, a girl who has just come in ignores taps, which may be meant for the previous one.
     const float Arrival = 0.8f;
 
     [Layout] readonly EventPlates events = null!;
@@ -19,7 +19,7 @@ public sealed class HomeRoom : Component
     static TownMapSpotData? Spot => TownMapSpotLibrary.GetById(SpotEachTimePeriodLibrary.GetCurrentSpotId())
         is { transferSpot: SpotTransferType.WanderingSpace } spot ? spot : null;
 
-    /// Has a worker read and draw the room that will be shown.
+    /// Lets a worker thread load and draw the next room.
     public static void ReadAhead()
     {
         if (Spot is { } spot) HeadStart.Read(spot.transferSpotPath);
@@ -49,7 +49,7 @@ public sealed class HomeRoom : Component
     public bool Show()
     {
         Object.DestroyChildren();
-        Object.Active = true;       // nobody who sleeps begins to talk or walk
+        Object.Active = true;       // girls can't talk or walk while inactive
         Object.Active = Spot is { } spot && Show(spot);
         return Object.Active;
     }

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// One reward on a sheet of stamps.
+/// One reward on a stamp sheet.
 public sealed class LoginBonusPanel : Component
 {
     [Layout] readonly GiftableObjectIcon item = null!;
@@ -9,7 +9,7 @@ public sealed class LoginBonusPanel : Component
     [Layout] readonly Image? balloon;
     [Layout] readonly Text day = null!, note = null!, amount = null!;
 
-    /// The player gets it today.
+    /// The player gets this reward today.
     public bool Chosen { set => cursor.Active = value; }
     public bool Stamped { set => stamp.Active = value; }
     public string Day { set => day.Value = value; }
@@ -17,19 +17,19 @@ public sealed class LoginBonusPanel : Component
     public void Show(string giftableType, int giftableId, int amount)
     {
         item.SetGiftItem(giftableType, giftableId, amount);
-        // A single one stands beside dozens of others.
+        // The number is shown for a single one, too, because others on the sheet have dozens.
         if (amount == 1 && GiftableTypeHelper.IsCounted(giftableType)) this.amount.Value = GiftableTypeHelper.AmountOf(giftableType, amount);
         note.Value = amount > 1 ? item.NameOfMany : item.Name;
     }
 
-    /// On a day that is over.
+    /// For past days.
     public void ShowStamped()
     {
         Stamped = true;
         stamp.Get<Animator>()!.Play("Down", 1);
     }
 
-    /// Lets a great reward be seen from the first day on.
+    /// Highlights a valuable reward from the first day on.
     public void SetHighlightFlashAndBalloon(bool useFlash, string balloonSprite)
     {
         flash?.Active = useFlash;

@@ -3,7 +3,7 @@ using Quorvin.PlayProfileVoice;
 
 namespace Quorvin.Scene;
 
-/// Hands out the stamps of the day over the home screen: the daily sheet, then the card for whoever comes back.
+/// Shows the day's login stamps over the home screen: the daily sheet, then the card for returning players.
 [SceneManifest("LoginBonus", LoadingScreenType = LoadingScreen.ScreenType.None)]
 public sealed class LoginBonusScene : SceneBase<LoginBonusScene, LoginBonus>
 {
@@ -25,7 +25,7 @@ public sealed class LoginBonusScene : SceneBase<LoginBonusScene, LoginBonus>
 
     protected override void SceneStart(LoginBonus? loginBonus)
     {
-        // Nobody may be caught on an empty sheet.
+        // Without any stamps, the screen has to close by itself.
         if (loginBonus is not { HasBonuses: true })
         {
             SceneManager.I.ChangePrevious();
@@ -34,7 +34,7 @@ public sealed class LoginBonusScene : SceneBase<LoginBonusScene, LoginBonus>
         foreach (var other in loginBonus.specialLoginBonuses.Where(other => other != loginBonus.Monthly)) waiting.Enqueue(other);
         After(Intro, () =>
         {
-            bool isFirst = loginBonus.totalLoginBonus is { loginDaysCount: 2 };      // the first evening shows none
+            bool isFirst = loginBonus.totalLoginBonus is { loginDaysCount: 2 };      // the first evening has no stamps
             var (profile, voice) = LoginBonusVoice.PlayVoiceAtLoginBonus(isFirst);
             person = PersonIds.Of(profile);
             if (loginBonus.HasNomalLoginBonus)
@@ -55,7 +55,7 @@ public sealed class LoginBonusScene : SceneBase<LoginBonusScene, LoginBonus>
         });
     }
 
-    /// It comes in over what was there before.
+    /// Opens on top of the previous card.
     void ShowNextCard()
     {
         if (!waiting.TryDequeue(out var bonus))
@@ -67,6 +67,6 @@ public sealed class LoginBonusScene : SceneBase<LoginBonusScene, LoginBonus>
         card.Init(bonus, person);
     }
 
-    /// A tap leads on.
+    /// The back key does nothing; a tap leads on.
     public override void SceneBackKeyDelegate() { }
 }

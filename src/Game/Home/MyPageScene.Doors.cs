@@ -7,7 +7,7 @@ using Quorvin.Scene.TacticsTree;
 
 namespace Quorvin.Scene;
 
-/// The buttons of home. A <see cref="Door"/> knows by itself where it leads.
+/// The buttons of the home screen. Those with a <see cref="Door"/> know their destination.
 public sealed partial class MyPageScene
 {
     [Layout] readonly AnnouncementButton announcementButton = null!;
@@ -32,7 +32,7 @@ public sealed partial class MyPageScene
     [Layout] readonly Button gameButton = null!;
     [Layout] readonly Button fullScreenButton = null!, screenButton = null!, switchButton = null!;
 
-    // In one frame, the way home would stand still. Only a card that is seen is there at once.
+    // Spread over several frames to avoid a stutter. Only a visible card is created at once.
     IEnumerator Init()
     {
         yield return null;
@@ -71,7 +71,7 @@ public sealed partial class MyPageScene
         });
     }
 
-    /// After the picture has been seen alone.
+    /// Called after the picture was shown without controls for a moment.
     void ShowControls()
     {
         if (situationImageView.activeInHierarchy) situationImageView.PlayVoice();
@@ -101,17 +101,17 @@ public sealed partial class MyPageScene
         Get<FromSecondDay>()!.Show();
     }
 
-    // To find a better line-up takes a moment, and home doesn't wait for it.
+    // Finding a better line-up takes a moment, and the home screen doesn't wait for it.
     IEnumerator ShowAims()
     {
-        // The big button leads to the rival or the story that it names. The steps themselves are always a tab away.
+        // The large button leads to the opponent or story that it names. The steps are always one tab away.
         var home = Player.Mypage.Data?.mypage;
         string place = home?.NextStory?.place ?? home?.goal?.place ?? home?.aims.Find(aim => aim.LeadsToMatch)?.place ?? "match";
         gameButton.Get<Door>()!.Place = place;
         gameButton.Object.Find<Text>("label").Key = place == "league" ? "LeagueMatch" : "FooterMatch";
         LineUpProposal? lineUp = null;
         bool isGuided = ClubRoomGuide.Waits;
-        // Until then home only speaks of today's scouting.
+        // Until then, the home screen only points at today's scouting.
         if (!Player.Mypage.IsNewcomer && !ScoutButton.IsFirstToday) yield return StrongerLineUpTag.Find(found => lineUp = found);
         var first = FirstAim.Of(lineUp);
         aim.Show(first?.kind == Aim.Kind.Debut || !isGuided ? first : null, first?.kind switch
@@ -127,7 +127,7 @@ public sealed partial class MyPageScene
         });
         tacticsMark.Active = first is not { IsForTeam: true } && TacticsCommon.IsAnyUnlockable;
         tomorrow.Show(isDayDone: first == null);
-        // One call is enough.
+        // A single mark is enough.
         leagueMatchBalloon.Active = Player.Mypage.LeagueRewardWaits && first?.kind is null or Aim.Kind.Training;
     }
 

@@ -2,10 +2,10 @@ using System.Collections;
 
 namespace Quorvin.Scene;
 
-/// What home has to do with the keepsake corner.
+/// The home screen's part of the keepsake corner.
 public sealed partial class MyPageScene
 {
-    /// A team that has become strong finds something there. Nothing opens by itself for it: who comes home is on her way to something else.
+    /// A stronger team unlocks keepsakes there. No dialog announces them, because the player is usually on her way to another screen.
     IEnumerator IndividualTimingSale()
     {
         if (!FromSecondDay.HasCome || Player.IndividualTimingSaleHeld.Data is not { } held

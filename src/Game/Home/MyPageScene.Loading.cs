@@ -10,14 +10,14 @@ using Quorvin.Success;
 
 namespace Quorvin.Scene;
 
-/// Everything between the door and the first greeting.
+/// Everything that happens from opening the home screen to the first greeting.
 public sealed partial class MyPageScene
 {
     const float TimeBeforeBanners = 1;
 
     bool answered;
 
-    /// The visit has begun with a new day, a film or a drama. Then the player wants home, and all else waits for the next one.
+    /// This visit has started with a new day, a film or a drama. All other announcements wait for the next visit.
     bool greeted;
 
     IEnumerator InitializeSequence()
@@ -35,7 +35,7 @@ public sealed partial class MyPageScene
                 NetworkManager.ShowApiErrorDialog(null);
                 yield break;
             }
-            // Whoever has just founded her club was promised a match. She sees the club room when she comes back from it.
+            // A new player is led straight to her first match. She sees the club room afterwards.
             if (SceneManager.I.PreviousSceneIs("Tutorial") && Player.Mypage is { IsNewcomer: true, Data.mypage.goal: { } goal })
             {
                 SceneUtility.ChangeSceneByPath(goal.place);
@@ -62,7 +62,7 @@ public sealed partial class MyPageScene
         Log.Info("At home");
         Run(LateInitialize());
         yield return animator.WaitFor(UIStateNameIn, 1);
-        // The first evening is for playing.
+        // On the first evening, nothing else is announced.
         yield return FromSecondDay.HasCome ? PointOutNews() : ClubRoomGuide.Show(scoutButton, footer);
     }
 
@@ -74,13 +74,13 @@ public sealed partial class MyPageScene
             yield return birthdayJackPlayer.Play();
             situationImageView.ShowControls(true);
         }
-        // The girl whose day it is has just had her say.
+        // The birthday girl has just spoken.
         if (situationImageView.activeInHierarchy && !BirthdayJackPlayer.PlayedOneShotAnimation) situationImageView.PlayVoice();
         HomeCharacterVoiceSettings.Update();
         BirthdayJackPlayer.PlayedOneShotAnimation = false;
     }
 
-    /// Whatever the player has opened meanwhile comes first.
+    /// Waits until other open dialogs are closed.
     IEnumerator PointOutNews()
     {
         yield return Wait.Until(IsInFront);
@@ -106,12 +106,12 @@ public sealed partial class MyPageScene
         List<ApiTask> first = [new MypageTask(), new FriendshipsTask(), new GlobalMenuCustomGetTask()];
         if (SceneManager.I.PreviousSceneIs("Title") || SceneManager.I.PreviousSceneIs("Tutorial"))
             first.AddRange([new CharactersTask(), new CharacterMaterialsTask(), new ItemsTask(), new MemorialLinkTask()]);
-        // The rewards are in the bag already.
+        // The player has already received the rewards.
         else if (login.IsReceived) first.AddRange([new CharactersTask(), new ItemsTask()]);
         yield return RequestParallel(first);
         if (!answered) yield break;
 
-        // On the first evening everybody wants to play. What it brings is in the purse.
+        // On the first evening no stamps are shown. Their reward has been added already.
         if (login.LoginBonus is { totalLoginBonus: not { loginDaysCount: 1 } } bonus) LoginBonusScene.ChangeScene(bonus, SceneOption.Additive);
         greeted = login.IsReceived
             || Player.User.User is { loginDaysCount: > 1 } && (LoginMoviePlayer.TryPlayLoginMovie() || LoginEpisodePlayer.TryPlayLoginEpisode());
@@ -135,7 +135,7 @@ public sealed partial class MyPageScene
         starAnimations.StarPieceConvert(Canvas.Object, () => starHeader.IsGetAfterAnimation = false);
     }
 
-    /// While a screen that home has opened covers it. Other screens may follow that one before home comes back.
+    /// Waits while a screen that the home screen has opened covers it. That screen may lead to others first.
     IEnumerator WaitBackToThisScene(LoadingScreen.Handler cover)
     {
         while (SceneManager.I.Requesting) yield return null;
@@ -145,7 +145,7 @@ public sealed partial class MyPageScene
         while (SceneManager.I.Requesting) yield return null;
     }
 
-    /// What the player hasn't seen yet of a draw, or the result of an event, with its rewards. Another one waits for the next visit.
+    /// Opens an unseen scouting result, or the result of an event with its rewards. Only one is opened per visit.
     static bool OpenResult()
     {
         if (UnseenDraw.Open() || RankingTopScene.ForceChangeScene() || ScarecrowTopScene.ForceChangeScene()) return true;
@@ -167,14 +167,14 @@ public sealed partial class MyPageScene
         return tasks;
     }
 
-    /// What fails leads to the title, and nothing may follow then.
+    /// A failure leads to the title, and then nothing may follow.
     IEnumerator Request(params List<ApiTask> tasks)
     {
         answered = false;
         return NetworkManager.I.RequestParallelAsync(new(tasks) { CheckAssetUpdate = true, OnSuccess = () => answered = true });
     }
 
-    /// Home does without what is refused. Any other failure leads to the title, too.
+    /// Refusals are ignored. Any other failure leads to the title.
     IEnumerator RequestParallel(List<ApiTask> tasks)
     {
         answered = false;

@@ -5,17 +5,17 @@ using R3;
 
 namespace Quorvin.Scene;
 
-/// Home: somebody greets the player, and every way begins here.
+/// The home screen: a girl greets the player, and all other screens are reached from here.
 [TipsTag("common")]
 [SceneManifest("MyPage", ClearHistory = true)]
 public sealed partial class MyPageScene : SceneBase<MyPageScene>
 {
     const string UIAnimationKey = "Hide", UIStateNameIn = "In", UIStateNameOut = "Out";
 
-    // The next screen may begin while the rest of the slide goes on.
+    // The next screen may start before the slide animation is complete.
     const float EnoughOfTheSlide = 0.7f;
 
-    // The slide and half a second; longer while the pointer stays where it was.
+    // The duration of the slide plus half a second; longer while the pointer doesn't move.
     const float SchoolRests = 0.85f, SchoolRestsLonger = 5;
 
     [Layout] readonly MyPageCharacterViewer situationImageView = null!;
@@ -30,35 +30,35 @@ public sealed partial class MyPageScene : SceneBase<MyPageScene>
     [Layout] readonly Toggle homeTab = null!;
     [Layout] readonly string spotBgmId = "", cardBgmId = "";
 
-    /// The way home is still being prepared.
+    /// The home screen is still loading.
     bool sceneInitialize;
 
-    /// The day of the game that home shows.
+    /// The day for which the home screen was loaded.
     DateTime day;
 
-    /// Visitors were sent away because another screen came.
+    /// The birthday visitors were removed because another screen opened.
     bool isPlayingBirthdayJackAnimation;
 
     bool UIHidden => animator.GetBool(UIAnimationKey);
 
     bool IsIdle => day != default && !sceneInitialize && !touchPrevent.Active && !UIHidden && IsInFront();
 
-    /// Nothing lies above home, and the player isn't on her way to another screen.
+    /// No dialog covers the home screen, and no change of screen has begun.
     bool IsInFront() => DialogManager.FrontDialog == null && SceneManager.I is { Requesting: false } scenes && scenes.CurrentScene == this;
 
     protected override void OnCreated()
     {
         animator.SetBool(UIAnimationKey, true);
         touchPrevent.Active = false;
-        // It lies where the arrow back was: a second click there was not meant for it.
+        // The button appears in the place of the back button: a second click there must not trigger it.
         Watch(() => UIHidden, hidden =>
         {
             schoolButton.Active = false;
             if (!hidden) Run(WakeSchoolButton());
         });
-        // The menu only lies above home.
+        // The menu is available only on the home screen.
         Watch(() => DialogManager.FrontDialog is GlobalMenuDialog, open => homeTab.IsOn = !open);
-        // A new day brings stamps, missions and a free invitation, also to a game that was left open overnight.
+        // A new day brings stamps, missions and free scouting, even if the game was left open overnight.
         Watch(() => IsIdle && TimeManager.ToGameDate(TimeManager.Now) > day, isOver =>
         {
             if (isOver) ChangeScene();
@@ -75,7 +75,7 @@ public sealed partial class MyPageScene : SceneBase<MyPageScene>
 
     protected override void SceneStart()
     {
-        // Whoever comes back finds the girls there at once, and the rest as soon as the server has answered.
+        // On a later visit the girls are shown at once, and the rest when the server has answered.
         if (Player.Mypage.Data != null && !SettingManager.MyPageSituationCardOn) SetCardActive(false);
         Run(InitializeSequence());
     }
@@ -113,7 +113,7 @@ public sealed partial class MyPageScene : SceneBase<MyPageScene>
         situationImageView.ShowControls(true);
     }
 
-    /// Does nothing when the controls are already where they should be.
+    /// Does nothing when the controls are already in place.
     void StartMovement(bool isHide, Action callback)
     {
         if (isHide != UIHidden) Run(MovementAnimation(isHide, callback));

@@ -2,7 +2,7 @@ using Quorvin.Dirarorev;
 
 namespace Quorvin.Scene;
 
-/// The sheet of the day: today's reward, tomorrow's, and that for coming so often. What comes today is golden; a tap closes it.
+/// The daily sheet: the rewards of today and tomorrow, and the one for regular visits. Today's are golden; a tap closes the sheet.
 public sealed class NomalLoginBonusView : Component
 {
     const float ReadingTime = 1.6f;
@@ -47,7 +47,7 @@ public sealed class NomalLoginBonusView : Component
         if (bonus.totalLoginBonus is { IsAcquired: true }) After(ReadingTime, () => messageText.Value = Localize.I.Get("TotalLoginBonusReceived"));
     }
 
-    // It comes today, which counts more than what is still to come.
+    // A reward for today is more important than future ones.
     static void ShowMonthly(LoginBonusPanel panel, LoginBonusContent gift)
     {
         panel.Object.Active = panel.Stamped = panel.Chosen = true;

@@ -2,13 +2,13 @@ using Quorvin.Match.Data;
 
 namespace Quorvin.Scene;
 
-/// The schools that have beaten the club and haven't been beaten since.
+/// The schools that have beaten the club and still have to be beaten in return.
 static class OpenScores
 {
     const string Key = "OpenScores";
     const int MostRemembered = 30;
 
-    /// True when this match has settled one.
+    /// True when this match was such a revenge.
     public static bool Settle(Game match)
     {
         if (match.IsDraw) return false;

@@ -1,6 +1,6 @@
 namespace Quorvin.Network;
 
-/// Chooses who greets the player at home.
+/// Chooses the girl who greets the player on the home screen.
 public class HomeCharacterTask(ulong id) : ApiTask(Put, "/user/home_character")
 {
     protected override void PrepareRequest() => AddRequestBody("playerHomeCharacterId", id);
@@ -15,10 +15,10 @@ public class HomeCharacterTask(ulong id) : ApiTask(Put, "/user/home_character")
     }
 }
 
-/// Asks for the stamp of the day.
+/// Claims the stamp of the day.
 public class LoginBonusTask() : ApiTask<LoginBonus>(Patch, "/login_bonuses")
 {
-    /// Null when there was nothing today.
+    /// Null when there is none today.
     public LoginBonus? LoginBonus => Answer is { HasBonuses: true } bonus ? bonus : null;
 
     public bool IsReceived => LoginBonus != null;
@@ -42,14 +42,14 @@ public class MypageBannerTask() : ApiTask<PlayerMypageBanner>(Get, "/mypage_bann
     protected override void UpdateModel() => Player.MypageBanner.Set(Answer);
 }
 
-/// What the home screen shows of the player.
+/// Loads the player's data for the home screen.
 public class MypageTask() : ApiTask<PlayerMypage>(Get, "/mypage")
 {
     protected override void UpdateModel() => Player.Mypage.Set(Answer);
 }
 
-/// Chooses the player's favourite.
-/// <param name="playerTrustedCharacterId">Null when she is chosen as a person and not by a card.</param>
+/// Chooses the player's partner.
+/// <param name="playerTrustedCharacterId">Null when a girl is chosen regardless of her cards.</param>
 public class MypageUpdateTask(ulong? playerTrustedCharacterId, int playerTrustedCharacterProfileId) : ApiTask(Put, "/mypage")
 {
     protected override void PrepareRequest() => AddRequestBody("mypage", new Dictionary<string, object?>
@@ -69,7 +69,7 @@ public class MypageUpdateTask(ulong? playerTrustedCharacterId, int playerTrusted
     }
 }
 
-/// What the title has to announce.
+/// Loads the announcements for the title.
 public class TitleTask() : ApiTask<TitleModel>(Get, "/title")
 {
     protected override bool RequireAuthDefault => false;

@@ -3,7 +3,7 @@ using Quorvin.Scene.Stair;
 
 namespace Quorvin.Scene;
 
-/// A stamp card beside the daily sheet. It opens and is stamped by itself, or at once for whoever is quicker; then a tap closes it.
+/// A stamp card beside the daily sheet. It opens and is stamped automatically, or at once after a tap; the next tap closes it.
 public sealed class SpecialLoginBonusView : Component
 {
     const int ColumnLimit = 7;
@@ -31,7 +31,7 @@ public sealed class SpecialLoginBonusView : Component
         Stamp();
     });
 
-    /// <param name="person">Who is glad that the player has come.</param>
+    /// <param name="person">The girl who welcomes the player.</param>
     public void Init(SpecialLoginBonus bonus, string person)
     {
         girl.Person = person;

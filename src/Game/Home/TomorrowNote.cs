@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// Why it is worth coming back tomorrow: the next stamp, and what else there will be. Hidden when nobody knows.
+/// Reasons to come back tomorrow: the next stamp, and other news. Hidden while they are unknown.
 public sealed class TomorrowNote : Component
 {
     [Layout] readonly GiftableObjectIcon stamp = null!;

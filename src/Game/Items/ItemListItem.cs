@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// What the player has of one thing, until when, and the way to where it is of use.
+/// An item of the player, with its amount, its end date, and a button to the place where it can be used.
 public sealed class ItemListItem : Component
 {
     const int MostShown = 999_999;
@@ -14,7 +14,7 @@ public sealed class ItemListItem : Component
 
     protected override void OnCreated() => useButton.OnOneClick(() => SceneManager.I.CurrentScene!.Leave(() => SceneUtility.ChangeSceneByPath(place)));
 
-    /// What can't be used yet stays quiet.
+    /// Items that can't be used yet have no button.
     public void LeadTo(string? place)
     {
         this.place = place;

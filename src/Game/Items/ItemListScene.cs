@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// Everything that the player has.
+/// Lists all items of the player.
 [TipsTag("common")]
 [SceneManifest("ItemList", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
 public sealed class ItemListScene : SceneBase<ItemListScene>

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// The player's things, by tabs. Stones and memos come before items.
+/// The player's items in tabs. Stones and memos come before the others.
 public sealed class ItemListViewFiltered : Component
 {
     public enum TabMode { All, GachaTicket, Awakening, Others }
@@ -33,7 +33,7 @@ public sealed class ItemListViewFiltered : Component
         tabController.SetTab((int)tab);
     }
 
-    /// What ends first comes first.
+    /// Items with the earliest end date come first.
     public static List<Item> BaseOrder(IEnumerable<Item> items) => [.. items.Where(item => item.ItemType != ItemType.RankingTicket && item.Amount > 0)
         .OrderBy(item => item.ItemId).ThenBy(item => item.ExpireAt == 0 ? long.MaxValue : item.ExpireAt)];
 

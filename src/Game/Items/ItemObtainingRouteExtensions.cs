@@ -4,7 +4,7 @@ public static class ItemObtainingRouteExtensions
 {
     extension(ItemObtainingRouteController controller)
     {
-        /// Asks the server when what is known is too old.
+        /// Loads the data again when it is too old.
         public void CheckUpdateModel(Action callBack)
         {
             if (controller.IsValid()) callBack();

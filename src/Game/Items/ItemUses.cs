@@ -1,6 +1,6 @@
 namespace Quorvin;
 
-/// Where the player's things are of use, as in links. Null for those that are used wherever they are needed.
+/// Where the player can use an item, as a link to a place. Null for items that are used wherever they are needed.
 public static class ItemUses
 {
     public static string? PlaceOf(Item item) => item.ItemType switch
@@ -14,12 +14,12 @@ public static class ItemUses
         _ => null,
     };
 
-    // Each kind of medal has a part of the exchange, which shows it.
+    // Each kind of medal has its own section in the exchange.
     static string ExchangeOf(int medal) =>
         Master.ShopCategory.FirstOrDefault(part => part.spriteName == Master.ItemMedal.Get(medal)?.overrideImagePath) is { } part
             ? $"shop/exchange/{part.id}" : "shop";
 
-    /// What takes it, in a word: a key of the texts. Null for a thing whose name says so.
+    /// The text key of a short name for that place. Null for an item whose name says it already.
     public static string? WordOf(string giftableType, int id)
     {
         GiftableTypeHelper.Parse(giftableType, out var type, out int kind);

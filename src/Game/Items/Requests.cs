@@ -1,6 +1,6 @@
 namespace Quorvin.Network;
 
-/// Where things can be had now.
+/// Loads where items can be obtained at the moment.
 public class ItemObtainingRouteTask() : ApiTask<ItemObtainingRouteBaseInfo>(Get, "/items/obtaining_routes")
 {
     protected override void UpdateModel()
@@ -9,7 +9,7 @@ public class ItemObtainingRouteTask() : ApiTask<ItemObtainingRouteBaseInfo>(Get,
     }
 }
 
-/// The player's inventory.
+/// Loads the player's items.
 public class ItemsTask() : ApiTask<PlayerItem>(Get, "/items")
 {
     protected override void UpdateModel() => Player.Item.Set(Answer);

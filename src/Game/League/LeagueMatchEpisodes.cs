@@ -4,7 +4,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Scene;
 
-/// The stories of the league. One comes by itself at the end of a set, others wait in the list.
+/// The stories of the league. One is shown automatically at the end of a set, others are added to the list.
 static class LeagueMatchEpisodes
 {
     const string EpisodeIdPlayedKey = "LeagueMatchFirstTimeEpisodeId";
@@ -35,7 +35,7 @@ static class LeagueMatchEpisodes
         return [.. ids.Select(Master.Episode.Get).OfType<Episode>()];
     }
 
-    /// Ends when the screen below is to be seen again. Whoever leaves a story early has still read it.
+    /// Ends when the screen below is visible again. A story counts as read even if the player leaves it early.
     public static IEnumerator PlayOnce(Episode? episode)
     {
         if (episode == null || IsEpisodeAlreadyRead(episode.id)) yield break;

@@ -1,6 +1,6 @@
 namespace Quorvin;
 
-/// What a league match changes before the server is asked again.
+/// Updates the league data after a match, before it is loaded again.
 public static class LeagueMatchExtensions
 {
     extension(LeagueMatchOpponentListController opponents)
@@ -20,7 +20,7 @@ public static class LeagueMatchExtensions
             if (resultArgument != null) status.UpdateStatus(resultArgument.IsVictory);
         }
 
-        /// Whether the season has ended meanwhile. The player hears of it, and comes back to the league's tab.
+        /// Returns whether the season has ended in the meantime. If so, the player is told, and returns to the league's tab.
         public bool EndsWithSeason()
         {
             if (!status.IsSeasonSwitchedFromSeasonEnd()) return false;
@@ -28,7 +28,7 @@ public static class LeagueMatchExtensions
             return true;
         }
 
-        /// The season is over: nothing that was open in it goes on.
+        /// The season is over, so the player's current actions in it are canceled.
         public static void ReturnLeagueTopWithSeasonSwitchMessage() => OkCancelDialog.Ask(new()
         {
             title = Localize.I.Get("LeagueMatchSeasonSwitchedWarningTitle"),

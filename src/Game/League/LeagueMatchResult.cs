@@ -3,8 +3,7 @@ using static Quorvin.Dialog.LeagueMatchRewardDialog;
 
 namespace Quorvin.Scene;
 
-/// What the league makes of a match that has just ended, one dialog after the other. What it has brought is listed beside the score. Its status is
-/// still that from before the match.
+/// The league's dialogs after a match, one after another. The gains are listed beside the score. The status is still that from before the match.
 public static class LeagueMatchResult
 {
     static LeagueMatchStatus Status => Player.LeagueMatchStatusController.Data!;
@@ -12,7 +11,7 @@ public static class LeagueMatchResult
     public static IEnumerator ShowResult(MatchResultScene.Argument argument)
     {
         if (Player.LeagueMatchStatusController.Data?.LevelMaster == null || argument.Result is not { } won) yield break;
-        // Its set has ended with the month.
+        // The set has ended with the month.
         if (Player.LeagueMatchStatusController.IsSeasonSwitchedFromSeasonEnd())
         {
             ForgetSet();
@@ -24,13 +23,13 @@ public static class LeagueMatchResult
             yield return ShowDailyReward(won);
             yield break;
         }
-        // The captain at the end of a level is met only once.
+        // The boss of a level is met only once.
         if (!Status.IsBoss) Player.LeagueMatchOpponentListController.IncrementResult(argument);
         yield return Status.IsVip ? PlayVipLeagueSequence(argument, won) : PlayNormalLeagueSequence(argument, won);
         if (Status.IsBoss || IsLastMatchAtThisSet() || !Status.IsVip && IsSetClearFailed(argument.IsVictory)) ForgetSet();
     }
 
-    /// The next one may have other opponents, and others wait for them.
+    /// The next set has other opponents.
     static void ForgetSet()
     {
         Player.LeagueMatchOpponentListController.Set(null);
@@ -40,7 +39,7 @@ public static class LeagueMatchResult
     static IEnumerator PlayNormalLeagueSequence(MatchResultScene.Argument argument, Model.MatchResult won)
     {
         if (!Status.IsBoss && IsSetClearSucceeded(argument.IsVictory)) PassingNote.Show(Localize.I.Get("LeagueMatchClearedWords"));
-        yield return ShowDailyReward(won);      // who did most for the level stands in the records: the promotion is celebrated enough
+        yield return ShowDailyReward(won);      // the most valuable player is in the records; the promotion is celebrated enough
         yield return ShowEpisode(argument);
     }
 
@@ -61,20 +60,20 @@ public static class LeagueMatchResult
         yield return ShowEpisode(argument);
     }
 
-    /// The same school is met again.
+    /// The match is played again against the same school.
     public static bool IsReplayed(MatchResultScene.Argument result) => result.IsDraw && result.Mode.ReplaysDraws(result);
 
-    /// Something follows that would cover the score.
+    /// A dialog follows that would cover the score.
     public static bool EndsSet =>
         Player.LeagueMatchStatusController.Data is { LevelMaster: not null, set: not null } status && (status.IsBoss ? status.IsVip : IsLastMatchAtThisSet());
 
-    /// Its other matches are no longer played.
+    /// The remaining matches of the set are no longer played.
     public static bool FailsSet(MatchResultScene.Argument result) => !IsReplayed(result) &&
         Player.LeagueMatchStatusController.Data is { IsBoss: false, IsVip: false, LevelMaster: not null, set: not null } && IsSetClearFailed(result.IsVictory);
 
     static bool IsLastMatchAtThisSet() => Status.LevelMaster!.matchCount == Status.set!.matchCount + 1;
 
-    /// Also after a lost last match, when there were enough victories before.
+    /// Also true after losing the last match, if there were enough victories before.
     static bool IsSetClearSucceeded(bool isVictory) => IsLastMatchAtThisSet() && Status.set!.winCount + (isVictory ? 1 : 0) >= Status.LevelMaster!.clearBorder;
 
     static bool IsSetClearFailed(bool isVictory) =>
@@ -112,7 +111,7 @@ public static class LeagueMatchResult
         else yield return LeagueMatchClassDownDialog.Ask(reached.level);
     }
 
-    // Once it is left, of the level that was played.
+    // Shows the result of the level that was played, when the school leaves it.
     static IEnumerator ShowTotalResult(Model.MatchResult won)
     {
         if (won.careerStatistic is not { leagueMatchLevelId: > 0 } statistic) yield break;
@@ -122,7 +121,7 @@ public static class LeagueMatchResult
 
     static IEnumerator ShowEpisode(MatchResultScene.Argument argument)
     {
-        // The one about a boss waits in the list.
+        // The story about a boss is only added to the list.
         if (!Status.IsBoss && IsSetClearSucceeded(argument.IsVictory)) yield return LeagueMatchEpisodes.PlayOnce(Status.SetMaster?.ClearEpisode);
     }
 }

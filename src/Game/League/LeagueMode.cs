@@ -6,7 +6,7 @@ using R3;
 
 namespace Quorvin.Scene;
 
-/// A match of a set in the league.
+/// A match of a league set.
 public sealed class LeagueMode() : MatchMode(MatchCommon.MatchType.LeagueMatch)
 {
     const float ChallengeShowingDelay = 1, SecondsOfScore = 2;
@@ -16,14 +16,14 @@ public sealed class LeagueMode() : MatchMode(MatchCommon.MatchType.LeagueMatch)
 
     public override string Icon => "league";
     public override bool BringsYouthPoints => true;
-    public override bool ShowsYouthGauge => false;      // what the set still takes stands there
+    public override bool ShowsYouthGauge => false;      // the remaining matches of the set are shown there
     public override string Music => Player.LeagueMatchStatusController.Data is { IsBoss: true } ? "bgm_146" : "bgm_144";
 
     public override FilterSetting.MatchType? ListedAs(uint eventId) => FilterSetting.MatchType.League;
 
     public override string NothingFound(MatchResultScene.Argument result) => Localize.I.Get("LeagueMatchNothingFound");
 
-    /// What the set brings in the end, its captain or the rating.
+    /// The final rewards of the set: its captain or the rating.
     public override List<GiftableReward> Ahead(MatchResultScene.Argument result) => Player.LeagueMatchStatusController.Data switch
     {
         { IsVip: false, IsBoss: true } status => status.LevelMaster?.NextLevel?.LevelClearRewards ?? [],
@@ -35,7 +35,7 @@ public sealed class LeagueMode() : MatchMode(MatchCommon.MatchType.LeagueMatch)
         result.IsVictory && Player.LeagueMatchStatusController.Data is { IsBoss: false, IsVip: true } status
             ? Master.LeagueMatchVipRateReward.Get(status.nextVipRateRewardId) : null;
 
-    /// Whoever has beaten the captain of her level gets them in the league.
+    /// The league hands these out to a player who has beaten the boss of the level.
     public override List<GiftableReward> Coming(MatchResultScene.Argument result) => Promotes(result)
         ? Player.LeagueMatchStatusController.Data!.LevelMaster?.NextLevel?.LevelClearRewards ?? [] : [];
 
@@ -45,7 +45,7 @@ public sealed class LeagueMode() : MatchMode(MatchCommon.MatchType.LeagueMatch)
 
     public override string? TriumphKey(MatchResultScene.Argument result) => IsForPromotion ? "MatchFieldPromoted" : null;
 
-    /// Below platinum a draw decides nothing.
+    /// Below platinum, a draw is replayed.
     public override bool ReplaysDraws(MatchResultScene.Argument result) => Player.LeagueMatchStatusController.Data is { IsVip: false };
 
     public override string AfterDraw => Localize.I.Get(IsForPromotion ? "LeagueMatchDrawnForPromotion" : "LeagueMatchDrawnWords");
@@ -84,7 +84,7 @@ public sealed class LeagueMode() : MatchMode(MatchCommon.MatchType.LeagueMatch)
 
     public override MatchDetailOrder? Opponent(MatchConfirmationScene.Argument match) => match.argLeague?.detailEnemyOrder;
 
-    /// The challenge comes when both teams have been seen.
+    /// The challenge is shown after both teams.
     public override int ShowTerms(MatchConfirmationScene screen, MatchConfirmationScene.Argument match, MatchConfirmationUser own)
     {
         if (Player.LeagueMatchOpponentListController.Data?.LeagueMatchVipTopChallenge is not { } challenge) return 0;
@@ -111,7 +111,7 @@ public sealed class LeagueMode() : MatchMode(MatchCommon.MatchType.LeagueMatch)
 
     public override ApiTask PlayBall(MatchConfirmationScene.Argument match) => new LeagueMatchPlayBallTask();
 
-    /// The result counts on from what the set was before the match.
+    /// The result continues from the state of the set before the match.
     public override void Resume(MatchRestoreInformation stored) =>
         NetworkManager.I.Connect(new(new LeagueMatchStatusTask(), new GetLeagueMatchOpponentTask())
         {
@@ -140,14 +140,14 @@ public sealed class LeagueMode() : MatchMode(MatchCommon.MatchType.LeagueMatch)
         screen.Part<LeagueSetMatches>().Show(result);
         var challenge = screen.Part<VipTopChallengeResultDisplay>();
         challenge.SetChallengeStatus(result.LeagueMatchParam.isVipTopChallengeCleared);
-        // A window on the end of the set would cover the score, and a tap may still be meant for what came before.
+        // A dialog about the end of the set would cover the score, and a tap may still be meant for the previous object.
         if (LeagueMatchResult.EndsSet) yield return Wait.Seconds(SecondsOfScore);
         else if (!result.IsVictory) yield return screen.Taps(() => true, () => { }, SecondsOfScore);
         yield return LeagueMatchResult.ShowResult(result);
         challenge.ShowChallengeStatus();
     }
 
-    /// The captain at the end of a level first speaks of the draw.
+    /// After a draw against a boss, she speaks first.
     public override bool OffersRematch(MatchResultScene.Argument result) =>
         LeagueMatchResult.IsReplayed(result) && Player.LeagueMatchStatusController.Data is { IsBoss: false };
 
@@ -155,7 +155,7 @@ public sealed class LeagueMode() : MatchMode(MatchCommon.MatchType.LeagueMatch)
 
     public override void GoOn(MatchResultScene.Argument result) => LeagueMatchScene.Return(afterMatch: true);
 
-    /// For the screen on which both teams meet. A boss is no other player.
+    /// The argument for the screen that shows both teams. A boss is not another player.
     public static MatchConfirmationScene.Argument Match(MatchConfirmationUser opponent, int stadiumId, int weather,
         MatchDetailOrder? order, ulong opponentUserId = 0) => new()
     {

@@ -1,6 +1,6 @@
 namespace Quorvin;
 
-/// What the league knows of its matches.
+/// Helpers for the matches of the league.
 public static class LeagueParts
 {
     extension(MatchConfirmationScene.Argument match)

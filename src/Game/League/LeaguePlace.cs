@@ -9,13 +9,13 @@ static class LeaguePlace
         RankDialog = ("LeagueMatchYouthRankLimitTitle", "LeagueMatchYouthRankLimitMessage"),
     });
 
-    // Whoever stands on the steps comes back to them, as if she had chosen the tab.
+    // A player who comes from the steps returns to them, as if she had chosen the tab.
     static void Enter(OrivelleStairTopScene? steps)
     {
         if (steps != null) steps.ChangeTab(OrivelleStairTopScene.RootViewMode.League);
         else Go(SceneOption.ForceClearHistory);
     }
 
-    /// To the league's tab.
+    /// Opens the league's tab.
     public static void Go(SceneOption option = SceneOption.None) => OrivelleStairTopSceneProxy.ChangeScene(new() { leagueArgument = new() }, option);
 }

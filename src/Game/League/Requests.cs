@@ -2,7 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Network;
 
-/// The opponents of the set being played.
+/// Loads the opponents of the current set.
 public class GetLeagueMatchOpponentTask() : ApiTask<LeagueMatchOpponentList>(Get, "/league_match/set_matches")
 {
     public override bool Available =>
@@ -11,7 +11,7 @@ public class GetLeagueMatchOpponentTask() : ApiTask<LeagueMatchOpponentList>(Get
     protected override void UpdateModel() => Player.LeagueMatchOpponentListController.Set(Answer);
 }
 
-/// How the player did in each level of the league.
+/// Loads the player's results in each level of the league.
 public class LeagueMatchCareerStatisticTask() : ApiTask<LeagueMatchCareerStatistic>(Get, "/league_match/career_statistic/histories")
 {
     public LeagueMatchCareerStatistic? Response => Answer;
@@ -27,7 +27,7 @@ public class LeagueMatchDrawSetTask() : ApiTask<LeagueMatchOpponentList>(Post, "
     }
 }
 
-/// The team of an opponent of the set; of the next one without an index.
+/// Loads the team of an opponent of the set. Without an index, the next one.
 public class LeagueMatchOpponentOrderTask(int? index = null)
     : ApiTask<OpponentOrder>(Get, $"/league_match/set_matches/{(index == null ? "next" : $"{index}")}")
 {
@@ -42,20 +42,20 @@ public class LeagueMatchPlayBallTask() : ApiTask(Post, "/league_matches/matches/
     protected override void UpdateModel() => MarketingService.TrackEvent(MarketingDefine.TrackEvent.PlayLeagueMatch);
 }
 
-/// Takes the reward for rising to a level.
+/// Claims the reward for a promotion.
 public class LeagueMatchPromotionReceiveTask(int currentLevelId)
     : ApiTask<LeaguePromotionRewards>(Post, $"/league_match/levels/{currentLevelId}/rewards")
 {
-    /// Levels at once.
+    /// The number of levels gained at once.
     public int Steps => 1 + (Answer?.passedLevels ?? 0);
 
-    /// Where they lie in the present box.
+    /// The ids of the rewards in the present box.
     public List<ulong> Presents => Answer?.presents ?? [];
 
     public List<GiftableReward> Response => Answer?.leagueMatchLevelPromoteRewards.ConvertAll(gift => new GiftableReward(gift)) ?? [];
 }
 
-/// The levels to which the player has risen.
+/// Loads the levels to which the player was promoted.
 public class LeagueMatchPromotionTask() : ApiTask<LeagueMatchPromotions>(Get, "/league_match/levels/promotions")
 {
     List<LeagueMatchPromotedLevel> Levels => Answer?.leagueMatchPromotedLevels ?? [];
@@ -65,7 +65,7 @@ public class LeagueMatchPromotionTask() : ApiTask<LeagueMatchPromotions>(Get, "/
     public List<int> GetPromotedLevelIds() => Levels.ConvertAll(level => level.leagueMatchLevelId);
 }
 
-/// Takes the rewards that the player's rate in the upper league has earned.
+/// Claims the rewards for the player's rate in the upper league.
 public class LeagueMatchReceiveRateRewardImmediateTask()
     : ApiTask<LeagueRateRewards>(Post, "/league_match/rate_rewards/receive")
 {
@@ -76,7 +76,7 @@ public class LeagueMatchReceiveRateRewardImmediateTask()
     public List<LeagueMatchVipRateReward> GetVipRateRewards() =>
         [.. (Answer?.leagueMatchRateRewards ?? []).Select(Manager.Master.LeagueMatchVipRateReward.Get).OfType<LeagueMatchVipRateReward>()];
 
-    // The other rewards lie in the present box.
+    // The other rewards are in the present box.
     protected override void UpdateModel()
     {
         int medal = SharedConstants.I.leagueMatch.vipTopMedal.itemMedalId;
@@ -89,7 +89,7 @@ public class LeagueMatchReceiveRateRewardImmediateTask()
     }
 }
 
-/// Lets the player earn more medals this week, for stars.
+/// Raises this week's limit of medals, for gems.
 public class LeagueMatchRecoverVipTopMedalLimitTask()
     : ApiTask<VipTopMedalRecovery>(Post, "/league_matches/recover_vip_top_medal_limit")
 {
@@ -100,7 +100,7 @@ public class LeagueMatchRecoverVipTopMedalLimitTask()
     }
 }
 
-/// Gives a set up.
+/// Gives up the current set.
 public class LeagueMatchSetMatchesRetireTask() : ApiTask<RetireResponse>(Delete, "/league_match/set_matches/retire")
 {
     protected override void UpdateModel()
@@ -110,7 +110,7 @@ public class LeagueMatchSetMatchesRetireTask() : ApiTask<RetireResponse>(Delete,
     }
 }
 
-/// The player's place in the league.
+/// Loads the player's place in the league.
 public class LeagueMatchStatusTask() : ApiTask<LeagueMatchStatus>(Get, "/league_matches/status")
 {
     protected override void UpdateModel() => Player.LeagueMatchStatusController.Set(Answer);

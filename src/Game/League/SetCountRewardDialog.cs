@@ -1,6 +1,6 @@
 namespace Quorvin.Dialog;
 
-/// Opens a box with what a number of sets has brought. The first tap ends the opening, a later one closes when the box is open.
+/// Opens a box with the reward for a number of sets. The first tap skips the animation, the next one closes the open box.
 public sealed class SetCountRewardDialog : DialogBase<SetCountRewardDialog, SetCountRewardDialog.Argument, bool>
 {
     public sealed record Argument(List<GiftableReward> rewards);

@@ -3,13 +3,13 @@ namespace Quorvin.Match.Game.NeoUi;
 using Quorvin.Model.Master;
 using static Quorvin.Model.Master.LeagueMatchVipTopChallenge;
 
-/// The task of a match at the top of the league: still open, met or missed.
+/// The challenge of a match at the top of the league: open, met or missed.
 public sealed class VipTopChallengeDisplay : Component, NeoMatchUiGadget
 {
     [Layout] readonly Text challengeText = null!;
     [Layout] readonly SceneObject inChallengePart = null!, successPart = null!, failurePart = null!;
 
-    /// The scripts know of a play before it has been shown.
+    /// The scripts know the result of a play before it is shown.
     public ReloadType ReloadType => ReloadType.Delay;
 
     public static LeagueMatchVipTopChallenge? CurrentChallenge => Player.LeagueMatchOpponentListController.Data?.LeagueMatchVipTopChallenge;

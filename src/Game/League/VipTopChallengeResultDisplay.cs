@@ -10,7 +10,7 @@ public sealed class VipTopChallengeResultDisplay : Component
 
     public LeagueMatchVipTopChallenge? ChallengeDump { get; private set; }
 
-    /// Keeps the challenge: the next one may come before this is shown.
+    /// Stores the challenge, because the next one may arrive before this one is shown.
     public void SetChallengeStatus(bool cleared)
     {
         ChallengeDump = Player.LeagueMatchOpponentListController.Data?.LeagueMatchVipTopChallenge;

@@ -1,6 +1,6 @@
 namespace Quorvin.Dialog;
 
-/// The medals for a challenge that was met. It gets how many the week's limit has left of them.
+/// The medals for a challenge. The argument is how many of them the week's limit allows.
 public sealed class VipTopChallengeRewardDialog : DialogBase<VipTopChallengeRewardDialog, int, bool>
 {
     static readonly string MedalType = $"{GiftableType.Item}::{ItemType.Medal}";

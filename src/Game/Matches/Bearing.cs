@@ -14,7 +14,7 @@ public static class Bearing
         outfielder = (["leap", "shade", "bat-tall", "deck", "brim"], ["show-ball", "challenge", "fist-up"]);
 
     /// In these poses one hand is raised between the captains, so there must be room for it.
-    static readonly string[] reaching = ["cap", "leap"];
+    static readonly string[] Reaching = ["cap", "leap"];
 
     /// <param name="shot">The place where she is seen.</param>
     /// <param name="other">The captain on the other side, if she is known yet.</param>
@@ -88,7 +88,7 @@ public static class Bearing
         // A rival always has the same pose; the player's captain answers with a different one.
         if (!isOwn || other == null) return poses[girl.CharacterProfileId % poses.Length];
         string taken = PoseOf(other, null, isOwn: false, ready);
-        string[] free = [.. poses.Where(pose => pose != taken && !(reaching.Contains(taken) && reaching.Contains(pose)))];
+        string[] free = [.. poses.Where(pose => pose != taken && !(Reaching.Contains(taken) && Reaching.Contains(pose)))];
         return free[(girl.CharacterProfileId + other.CharacterProfileId) % free.Length];
     }
 

@@ -10,7 +10,7 @@ public sealed class RivalColour : Component
     const float OurHue = 213, LeastDistance = 60, RedHue = 352, StillRed = 26, Teal = 172, Sky = 195, FullSaturation = 50, Orange = 30,
         NearOrange = 20, OrangeLight = 1.7f, OrangeDepth = 1.4f, Shade = 0.5f;
 
-    static readonly PerWorld<(Uniform? Worn, (float Angle, float Strength)? Hue)> met = new(() => default);
+    static readonly PerWorld<(Uniform? Worn, (float Angle, float Strength)? Hue)> Met = new(() => default);
 
     /// A rival stands in front of it. The color is dimmed, so that a girl in red doesn't vanish before it.
     [Layout] readonly bool isBehindHer;
@@ -19,7 +19,7 @@ public sealed class RivalColour : Component
     SKColor colour, lamps;
 
     /// The uniform of the current opponent.
-    public static Uniform? Worn { get => met.Value.Worn; set => met.Value = (value, HueOf(value)); }
+    public static Uniform? Worn { get => Met.Value.Worn; set => Met.Value = (value, HueOf(value)); }
 
     protected override void OnCreated()
     {
@@ -35,8 +35,8 @@ public sealed class RivalColour : Component
         if (Get<Marks>() is { } marks) marks.On = Of(lamps);
     }
 
-    public static Fill Of(Fill red) => met.Value.Hue is { } hue ? red.With(colour => Turn(colour, hue)) : red;
-    public static SKColor Of(SKColor red) => met.Value.Hue is { } hue ? Turn(red, hue) : red;
+    public static Fill Of(Fill red) => Met.Value.Hue is { } hue ? red.With(colour => Turn(colour, hue)) : red;
+    public static SKColor Of(SKColor red) => Met.Value.Hue is { } hue ? Turn(red, hue) : red;
 
     static bool IsRed => Worn is { } uniform && IsRedHue(SchoolBadge.ColourOf(uniform, SKColors.White).Hue);
 

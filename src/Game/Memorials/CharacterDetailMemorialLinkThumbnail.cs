@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// A place for a bond: its kind, and who is bound or which photo is kept there. A tap tells what that gives.
+/// A link: its kind, and the linked girl or photo. A tap explains its effect.
 public sealed class CharacterDetailMemorialLinkThumbnail : Component
 {
     const int Smile = 2;
@@ -31,7 +31,7 @@ public sealed class CharacterDetailMemorialLinkThumbnail : Component
         framePosition.Active = type == Master.MemorialLink.Type.Suitability;
     }
 
-    /// Nobody is bound yet: shows whom it is meant for.
+    /// Shows the girl for whom the link is meant, while none is linked.
     public void SetWaiting(Master.CharacterMemorialLink place, bool locked)
     {
         Set(place.MemorialLinkMaster?.LinkType ?? Master.MemorialLink.Type.Unknown, null, locked);
@@ -47,7 +47,7 @@ public sealed class CharacterDetailMemorialLinkThumbnail : Component
         selfButton.Interactable = true;
     }
 
-    /// Who is bound, and no more: a tap does nothing.
+    /// Shows only the linked girl, and ignores taps.
     public void SetCharacterOnly(MemorialLink link)
     {
         Set(link.LinkType, link.LinkCharacter, locked: false);

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// A photo that has just been unwrapped.
+/// A photo that was just unwrapped.
 public sealed class ConvertedPhoto : Component
 {
     [Layout] readonly MemorialPhotoFrame photo = null!;

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// The positions that bonds teach.
+/// The positions that links add.
 public sealed class LinkEffectPositionComponent : Component
 {
     [Layout] readonly DefenseSuitabilityDetail positions = null!;
@@ -9,7 +9,7 @@ public sealed class LinkEffectPositionComponent : Component
     {
         FielderSuitability fielder = new();
         PitcherSuitability pitcher = new();
-        // The rarest play both.
+        // The rarest cards play both positions.
         foreach (var link in links)
         {
             if (link.LinkCharacter is not { } partner) continue;

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// The skills that come with bonds.
+/// The skills that links add.
 public sealed class LinkEffectSkillComponent : Component
 {
     [Layout] readonly SceneObject skillListRoot = null!, skillListItemTemplate = null!;

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// How much stronger bonds make a card: one of them, or all together.
+/// How much links raise a card's values: a single link, or all together.
 public sealed class LinkEffectStatusComponent : Component
 {
     [Layout] readonly Text

@@ -3,7 +3,7 @@ using MemorialLink = Quorvin.Model.MemorialLink;
 
 namespace Quorvin.Scene;
 
-/// Who is bound to a card, and what she gives.
+/// The girl who is linked to a card, and the effect.
 public sealed class MemorialLinkDetailDialog : DialogBase<MemorialLinkDetailDialog, MemorialLink, bool>
 {
     [Layout] readonly CharacterDetailMemorialLinkThumbnail thumbnailComponent = null!;

@@ -1,6 +1,6 @@
 namespace Quorvin.Dialog;
 
-/// Which photos can come out of a wrapped one.
+/// The photos that a wrapped one can contain.
 public sealed class MemorialPhotoLootBoxLineupDialog : DialogBase<MemorialPhotoLootBoxLineupDialog, int>
 {
     const char LevelMark = '★';

@@ -1,6 +1,6 @@
 namespace Quorvin.Network;
 
-/// Gives a card a photograph to hold.
+/// Assigns a photo to a card.
 public class MemorialLinkAttachMemorialPhotoTask(ulong characterId, ulong memorialPhotoId)
     : ApiTask<MemorialLinkResponse>(Put, $"/memorial_links/{characterId}/attach_memorial_photo")
 {
@@ -9,20 +9,20 @@ public class MemorialLinkAttachMemorialPhotoTask(ulong characterId, ulong memori
     protected override void UpdateModel() => Player.MemorialLink.Update(Answer?.memorialLink);
 }
 
-/// Takes the photograph back.
+/// Removes a photo from a card.
 public class MemorialLinkDetachMemorialPhotoTask(ulong characterId) : ApiTask(Delete, $"/memorial_links/{characterId}/detach_memorial_photo")
 {
     protected override void UpdateModel() => Player.MemorialLink.RemovePhotoLink(characterId);
 }
 
-/// Opens a link of a card, or raises it.
+/// Creates a link of a card, or raises its level.
 public class MemorialLinkLevelUpTask(ulong characterId, int characterMemorialLinkId)
     : ApiTask<MemorialLinkResponse>(Put, $"/memorial_links/{characterId}/{characterMemorialLinkId}/release_or_levelup")
 {
     protected override void UpdateModel() => Player.MemorialLink.Update(Answer?.memorialLink);
 }
 
-/// Closes the links of a card. The materials come back.
+/// Removes the links of a card and refunds the materials.
 public class MemorialLinkResetTask(ulong characterId) : ApiTask<MemorialLinkReset>(Put, $"/memorial_links/{characterId}/reset")
 {
     protected override void UpdateModel()
@@ -35,13 +35,13 @@ public class MemorialLinkResetTask(ulong characterId) : ApiTask<MemorialLinkRese
     }
 }
 
-/// Which cards lend their strength to which.
+/// Loads which cards are linked.
 public class MemorialLinkTask() : ApiTask<PlayerMemorialLink>(Get, "/memorial_links")
 {
     protected override void UpdateModel() => Player.MemorialLink.Set(Answer);
 }
 
-/// Chooses who lends her strength through a link, and which of her skills.
+/// Changes the girl in a link, or the skill that she lends.
 public class MemorialLinkUpdateCharacterTask(ulong memorialLinkId, ulong? linkUserCharacterId, int? value1 = null, int? value2 = null)
     : ApiTask(Put, $"/memorial_links/{memorialLinkId}/update_link_character")
 {
@@ -66,7 +66,7 @@ public class MemorialLinkUpdateCharacterTask(ulong memorialLinkId, ulong? linkUs
         Player.MemorialLink.OnUpdate(link.BaseCharacter);
     }
 
-    /// What the links need after a card's skill has turned into another.
+    /// The requests that update the links after a card's skill has turned into another.
     public static ApiTask CreateNecessaryTaskAfterUpdateSkill(Model.Master.Skill before, Model.Master.Skill after, Model.MemorialLink link)
     {
         bool raised = before.skillTreeId == after.skillTreeId && before.level < after.level;
@@ -77,7 +77,7 @@ public class MemorialLinkUpdateCharacterTask(ulong memorialLinkId, ulong? linkUs
     }
 }
 
-/// Raises a photograph.
+/// Raises the level of a photo.
 public class MemorialPhotoLevelupTask(ulong memorialPhotoId) : ApiTask<MemorialPhotoLevelup>(Put, $"/memorial_photos/{memorialPhotoId}/levelup")
 {
     public Model.MemorialPhoto? LevelupMemorialPhoto => Answer?.memorialPhoto;
@@ -92,7 +92,7 @@ public class MemorialPhotoLevelupTask(ulong memorialPhotoId) : ApiTask<MemorialP
     }
 }
 
-/// Makes one photograph out of several.
+/// Mixes several photos into one.
 public class MemorialPhotoMixTask(IEnumerable<MemorialPhotoMixTask.ConsumeMemorialPhoto> memorialPhotos)
     : ApiTask<MemorialPhotoMix>(Post, "/memorial_photos/mix")
 {
@@ -112,7 +112,7 @@ public class MemorialPhotoMixTask(IEnumerable<MemorialPhotoMixTask.ConsumeMemori
     }
 }
 
-/// The player's photographs.
+/// Loads the player's photos.
 public class MemorialPhotosTask() : ApiTask<PlayerMemorialPhoto>(Get, "/memorial_photos")
 {
     protected override void UpdateModel() => Player.MemorialPhoto.Set(Answer);

@@ -3,7 +3,7 @@ using Quorvin.GUI.ExternalLink;
 
 namespace Quorvin.Scene;
 
-/// The way to those who can help, with what they need to know.
+/// Creates the address of the support page, with the data that support needs.
 public static class ContactUrlHelper
 {
     public static void OpenContactUrlWithConfirmation() => ExternalLink.OpenURLConfirmation(yes => { if (yes) OpenContactUrl(); });

@@ -1,11 +1,11 @@
 namespace Quorvin.GUI.ExternalLink;
 
-/// Web pages of the game. It has them all with it, so nothing leaves this machine.
+/// Opens the game's web pages. They are included in the game, so no data leaves this machine.
 public static class ExternalLink
 {
-    /// Others would ask before they leave the game.
+    /// A web browser would need a confirmation here.
     public static void OpenURLConfirmation(Action<bool> action) => action(true);
 
-    /// <param name="closed">Runs when the player has read enough.</param>
+    /// <param name="closed">Runs when the player closes the page.</param>
     public static void OpenURL(string url, Action? closed = null) => WebPageDialog.Open(new(url, closed));
 }

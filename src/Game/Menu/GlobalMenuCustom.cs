@@ -2,10 +2,10 @@ using R3;
 
 namespace Quorvin.Scene;
 
-/// Lets the player order the cards of the menu, and put away those that are of no use. Only a copy is changed until it is saved.
+/// Lets the player rearrange the cards of the menu, and hide those she doesn't need. The changes apply to a copy until they are saved.
 public sealed class GlobalMenuCustom : Component
 {
-    readonly HashSet<string> ticked = [];   // since it was opened
+    readonly HashSet<string> ticked = [];   // since the menu was opened
 
     [Layout] readonly GlobalMenuItemGrid gridElements = null!;
     [Layout] readonly List<SceneObject> usual = [], arranging = [];
@@ -27,7 +27,7 @@ public sealed class GlobalMenuCustom : Component
         (gridElements.Ticked, gridElements.Dropped) = (Tick, Drop);
     }
 
-    /// As the player has arranged it.
+    /// Shows the player's saved arrangement.
     public void Show()
     {
         Player.GlobalMenuCustom.Init();
@@ -48,7 +48,7 @@ public sealed class GlobalMenuCustom : Component
         UpdateUI();
     }
 
-    /// Asks when something would be lost.
+    /// Asks for a confirmation if there are unsaved changes.
     public void ConfirmClose()
     {
         if (tempSetting!.CompareGridPanelPosition(Held)) Close();
@@ -66,7 +66,7 @@ public sealed class GlobalMenuCustom : Component
     {
         if (tempSetting?.globalMenuCustomSettings.Find(setting => setting.gridName == gridName) is not { } setting || setting.gridState == shown) return;
         setting.gridState = shown;
-        // Whoever takes a card back looks for it at the end; afterwards it stays where she has put it.
+        // A card that is shown again appears at the end. Later it keeps its place.
         if (ticked.Add(gridName) && shown) tempSetting.WriteLastIndex(gridName);
         UpdateUI();
     }

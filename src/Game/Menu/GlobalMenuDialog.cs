@@ -3,12 +3,12 @@ using Quorvin.Scene.MyPage;
 
 namespace Quorvin.Scene;
 
-/// Leads everywhere. Its cards are doors: one that isn't open yet says so, and the menu stays.
+/// The main menu. Each card leads to a place; a locked one explains why, and the menu stays open.
 public sealed class GlobalMenuDialog : DialogBase<GlobalMenuDialog>
 {
     const string OutKey = "Out", InState = "In", OutState = "Gone";
 
-    // The cards can be pressed while the last of them are still on their way.
+    // The cards accept input before the last ones have arrived.
     const float EnoughOfTheSlide = 0.3f;
 
     [Layout] readonly SceneObject touchPrevent = null!;
@@ -31,7 +31,7 @@ public sealed class GlobalMenuDialog : DialogBase<GlobalMenuDialog>
     public override void Show()
     {
         ShowMarks();
-        // Much may have been done since home was left.
+        // The data may have changed since the home screen was open.
         NetworkManager.I.ConnectBackGround(new(new MypageTask(), new MissionSheetTask(MissionSheet.Category.Campaign),
             new MissionSheetTask(MissionSheet.Category.Growth))
         {
@@ -72,7 +72,7 @@ public sealed class GlobalMenuDialog : DialogBase<GlobalMenuDialog>
         else Close(() => { });
     }
 
-    /// Through one of the cards. Behind the next screen lies only home, whatever was shown before.
+    /// Called for a press on a card. The back button of the next screen leads home, no matter what was open before.
     public override void Leave(Action go) => Close(() =>
     {
         SceneManager.I.ForgetWay();

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// What is on at the moment, above the cards of the menu.
+/// Current events, shown above the cards of the menu.
 public sealed class GlobalMenuEvents : Component
 {
     [Layout] readonly SceneObject rankingButton = null!, competitionButton = null!, orderScoutButton = null!, adventureButton = null!,
@@ -18,12 +18,12 @@ public sealed class GlobalMenuEvents : Component
         growthBadge.Active = MyPage.MyPageGrowthMissionButton.CurrentSheet is { ExistReceivableRewardInSheet: true };
     }
 
-    /// A scarecrow comes first, even when its games haven't begun.
+    /// A scarecrow event has priority, even before its matches begin.
     static bool RankingRuns => Player.Scarecrow.Current != null ? Player.Scarecrow.Opened
         : Player.Mypage.Data?.mypage?.icon.ranking is { } current && Master.Ranking.Get((int)current.rankingId) is { } ranking
             && ranking.GameStartAt <= TimeManager.Now && TimeManager.Now < ranking.GameEndAt;
 
-    /// Until the first sheet of a new school is done.
+    /// True until a new school has completed the first sheet.
     public static bool BeginnerMissionEnable() => GrowthMissionLibrary.I?.OrderedSheets.FirstOrDefault(sheet => sheet.groupId == 0) is { } first
         && Player.Mission.GetMissionSheetsByCategory(Model.MissionSheet.Category.Growth)
             .Exists(sheet => sheet.id == first.missionSheetId && !sheet.rewardReceived);

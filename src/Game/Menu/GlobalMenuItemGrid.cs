@@ -2,23 +2,23 @@ using System.Numerics;
 
 namespace Quorvin.Scene;
 
-/// The cards of the menu, in the order that the player has given them.
+/// The cards of the menu, in the player's order.
 public sealed class GlobalMenuItemGrid : Component
 {
     const int RowLength = 7;
 
-    /// The names of the rows, which hold only for the game's own order.
+    /// The titles of the rows, which only apply to the default order.
     [Layout] readonly SceneObject groups = null!;
 
     List<MenuGridElement> MenuGridElements => field ??= Object.AllInChildren<MenuGridElement>(inactive: true);
 
-    /// In front of all cards.
+    /// Lies in front of all cards.
     [Layout] public SceneObject DragLayer { get; private set; } = null!;
 
-    /// With the name of a place, and whether it is to be shown.
+    /// Passes the name of a place, and whether to show it.
     public Action<string, bool>? Ticked { get; set; }
 
-    /// False when the window has lost the pointer: then nothing is moved.
+    /// False when the window has lost the pointer: then no card is moved.
     public Action<bool>? Dropped { get; set; }
 
     public void Show(GlobalMenuCustomSettingCollection settings, bool arranging)
@@ -37,7 +37,7 @@ public sealed class GlobalMenuItemGrid : Component
         }
     }
 
-    /// The cards go from where they are to where they then belong.
+    /// Moves the cards from their current positions to the new ones.
     /// <param name="held">Follows the pointer instead.</param>
     public void Glide(Action change, MenuGridElement? held = null)
     {
@@ -47,7 +47,7 @@ public sealed class GlobalMenuItemGrid : Component
         foreach (var (element, place) in moving) element.GlideFrom(place);
     }
 
-    /// A card is held over the place of another one, and takes it.
+    /// The dragged card takes the place of the one below it.
     public void MakeWay(MenuGridElement held, Vector2 pointer)
     {
         var under = MenuGridElements.Find(element => element != held && element.Object.Active

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// A category of the help, or a page in it.
+/// A category of the help, or one of its pages.
 public sealed class HelpMenuButton : Component
 {
     [Layout] readonly Text label = null!;

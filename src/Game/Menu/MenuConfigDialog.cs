@@ -4,7 +4,7 @@ using R3;
 
 namespace Quorvin.Scene;
 
-/// The player's settings. Every change counts at once.
+/// The player's settings. Every change takes effect at once.
 public sealed class MenuConfigDialog : DialogBase<MenuConfigDialog>
 {
     const float SlowMessages = 0.3f, NormalMessages = 0.02f, FastMessages = 0.001f;
@@ -51,7 +51,7 @@ public sealed class MenuConfigDialog : DialogBase<MenuConfigDialog>
         Own(slider.Changes.Subscribe(store));
     }
 
-    /// Marks the button of the current value, if there is one, and each that is pressed.
+    /// Marks the button of the current value, if any, and the one that is pressed.
     static void Choose<T>(T current, Action<T> store, params (Button Button, T Value)[] choices)
     {
         Mark(current);

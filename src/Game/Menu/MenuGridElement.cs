@@ -3,7 +3,7 @@ using R3;
 
 namespace Quorvin.Scene;
 
-/// A place in the menu. While that is arranged, its card can be carried elsewhere, or put away by its check box.
+/// A place in the menu. While the menu is being arranged, its card can be moved, or hidden with its check box.
 public sealed class MenuGridElement : Component, IPointerDrag, IPointerClick
 {
     public enum Wait { None, Short, Long }
@@ -14,14 +14,14 @@ public sealed class MenuGridElement : Component, IPointerDrag, IPointerClick
     [Layout] readonly SceneObject indicator = null!, handle = null!;
     [Layout] readonly Toggle checkBox = null!;
 
-    /// Of little use on the first day.
+    /// Hidden on the first day.
     [Layout] readonly bool later;
 
     Vector2 home, grip;
 
     GlobalMenuItemGrid Grid => field ??= Object.InParents<GlobalMenuItemGrid>()!;
 
-    /// How far off it is that the player needs this place.
+    /// How soon the player needs this place.
     public Wait Delay => Places.WhyClosed(card.Object.InChildren<Door>(inactive: true)!.Place) switch
     {
         { IsFar: true } => Wait.Long,
@@ -30,7 +30,7 @@ public sealed class MenuGridElement : Component, IPointerDrag, IPointerClick
         null => Wait.None,
     };
 
-    /// Where the card is seen, which may still be on its way.
+    /// The visible position of the card, which may still be moving.
     public Vector2 CardPosition => card.Rect.ScreenPosition;
 
     protected override void OnCreated()
@@ -39,7 +39,7 @@ public sealed class MenuGridElement : Component, IPointerDrag, IPointerClick
         Own(checkBox.Changes.Subscribe(shown => Grid.Ticked?.Invoke(Object.Name, shown)));
     }
 
-    /// <param name="arranging">Then also those that were put away are there, to be taken back.</param>
+    /// <param name="arranging">Also shows hidden cards, so that the player can restore them.</param>
     public void Show(bool shown, bool arranging)
     {
         Object.Active = shown || arranging;
@@ -48,7 +48,7 @@ public sealed class MenuGridElement : Component, IPointerDrag, IPointerClick
         checkBox.IsOn = shown;
     }
 
-    /// Its place stays empty.
+    /// Hides the card. Its place stays empty.
     public void PutOff(bool isPutOff) => card.Object.Active = !isPutOff;
 
     public void GlideFrom(Vector2 place)
@@ -59,7 +59,7 @@ public sealed class MenuGridElement : Component, IPointerDrag, IPointerClick
         card.Rect.MoveTo(home, AnimationDuration);
     }
 
-    /// The whole card is the check box.
+    /// A press anywhere on the card toggles the check box.
     public void OnClicked(PointerEvent e) => checkBox.OnClicked(e);
 
     public void OnDragStarted(PointerEvent e)

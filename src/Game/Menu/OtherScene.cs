@@ -1,16 +1,16 @@
 namespace Quorvin.Scene;
 
-/// Everything around the game: settings, help, codes, and what has to do with the account.
+/// Settings, help, codes, and everything about the account.
 [TipsTag("common")]
 [SceneManifest("Other", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
 public sealed class OtherScene : SceneBase<OtherScene, OtherScene.Argument>
 {
     public sealed record Argument
     {
-        /// "help/" with the ids of a page, its category and its place there; empty for the menu.
+        /// "help/" with the ids of a page, its category and its position there; empty for the menu.
         public string link = "";
 
-        /// Another screen only wants to show this page.
+        /// The screen was opened only for this page.
         public bool isBackNonHelpScene;
     }
 

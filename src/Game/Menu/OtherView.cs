@@ -9,7 +9,7 @@ public sealed class OtherView : StaticPageView
 {
     public enum ViewMode { Other, HowToPlay, HowToPlayContent, AlternativeHTML }
 
-    /// Stands for the list of categories.
+    /// The id that stands for the list of categories.
     const int FirstCategoryId = 0;
 
     [Layout] readonly SceneObject helpScrollView = null!, pageObject = null!, buttonBase = null!, howToHelpTitle = null!;
@@ -18,12 +18,12 @@ public sealed class OtherView : StaticPageView
         buttonPlay = null!, buttonSerial = null!, modelChange = null!, buttonContact = null!, buttonTerms = null!,
         buttonPrivacyPolicy = null!, buttonLicense = null!, buttonAbout = null!, buttonBirth = null!, backToTitle = null!, deleteAccount = null!;
 
-    /// The menus that lead back from here, and how far down each was read.
+    /// The menus on the way back, with their scroll positions.
     readonly Stack<(int Category, Vector2 Place)> backButtonTransitionDestination = [];
 
     bool isBackNonHelpScene;
 
-    /// With the key of the new title.
+    /// Passes the text key of the new title.
     public event Action<string>? OnTitleChange;
 
     public ViewMode CurrentViewMode { get; private set; }
@@ -43,8 +43,8 @@ public sealed class OtherView : StaticPageView
         deleteAccount.OnOneClick(() => DeleteAccountScene.ChangeScene());
     }
 
-    /// <param name="link">"help/" with the ids of a page, its category and its place there; empty for the menu.</param>
-    /// <param name="isBackNonHelpScene">Whoever came for this alone goes straight back.</param>
+    /// <param name="link">"help/" with the ids of a page, its category and its position there; empty for the menu.</param>
+    /// <param name="isBackNonHelpScene">The screen was opened only for this page, so the back button closes it.</param>
     public void Open(string link, bool isBackNonHelpScene)
     {
         this.isBackNonHelpScene = isBackNonHelpScene;

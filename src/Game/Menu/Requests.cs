@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Quorvin.Network;
 
-/// How the player has arranged the menu.
+/// Loads the player's arrangement of the menu.
 public class GlobalMenuCustomGetTask() : ApiTask<PreferenceResponse>(Get, "/user/client_preferences")
 {
     public override bool Available => Player.GlobalMenuCustom.Data == null;
@@ -11,7 +11,7 @@ public class GlobalMenuCustomGetTask() : ApiTask<PreferenceResponse>(Get, "/user
 
     protected override void UpdateModel() => Player.GlobalMenuCustom.Set(Decode(Answer?.preference ?? "") ?? Player.GlobalMenuCustom.DefaultSetting);
 
-    // Nothing when there is no arrangement, or none that can be read.
+    // Null when there is no arrangement, or an unreadable one.
     static GlobalMenuCustomSettingCollection? Decode(string preference)
     {
         try
@@ -28,7 +28,7 @@ public class GlobalMenuCustomGetTask() : ApiTask<PreferenceResponse>(Get, "/user
     }
 }
 
-/// Keeps the player's arrangement of the menu.
+/// Saves the player's arrangement of the menu.
 public class GlobalMenuCustomPutTask(GlobalMenuCustomSettingCollection settingCollection) : ApiTask(Put, "/user/client_preferences")
 {
     protected override void PrepareRequest()

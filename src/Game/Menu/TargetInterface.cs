@@ -1,6 +1,6 @@
 namespace Quorvin.GUI.ExternalLink.WithQuery.Target;
 
-/// A site whose address takes something along.
+/// A website that needs parameters in its address.
 public interface TargetInterface
 {
     bool Contain(string text);

@@ -2,7 +2,7 @@ using Quorvin.Storage;
 
 namespace Quorvin.GUI.ExternalLink.WithQuery.Target;
 
-/// The site of a campaign. It hears by a token who comes, without learning the player's number.
+/// The website of a campaign. It identifies the player by a token instead of her id.
 public sealed class Vessik : TargetInterface
 {
     public sealed class ApiResponseModel
@@ -10,7 +10,7 @@ public sealed class Vessik : TargetInterface
         public int vessikCampaignId;
     }
 
-    // Empty while there is no campaign. An empty text would be found everywhere.
+    // Empty while there is no campaign. An empty string would match every address.
     static string SiteUrl => SharedConstants.I.vessik.siteUrl;
 
     public bool Contain(string text) => SiteUrl != "" && text.Contains(SiteUrl, StringComparison.Ordinal);

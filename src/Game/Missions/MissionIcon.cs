@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// Shows what a mission is about, by the place to which it leads.
+/// Shows the icon of the place to which a mission leads.
 public static class MissionIcon
 {
     const string Otherwise = "mission";

@@ -2,11 +2,11 @@ using R3;
 
 namespace Quorvin.Scene.Mission;
 
-/// What missions bring.
+/// The rewards of missions.
 static class MissionRewards
 {
-    /// Takes it and shows all of it together. Its gems fly while the player goes on.
-    /// <param name="words">What there is to say about it.</param>
+    /// Claims rewards and shows them together. Gems fly to the header without blocking the player.
+    /// <param name="words">A text about the reward.</param>
     public static void Receive(ShopHeader counters, ApiTask<MissionRewardResponse>[] tasks, Action then, params string[] words)
     {
         counters.IsGetAfterAnimation = true;

@@ -2,7 +2,7 @@ using Quorvin.Storage;
 
 namespace Quorvin;
 
-/// Sheets on which nothing has been done call to the player until she has looked at them.
+/// Marks sheets without any progress as new, until the player has opened them.
 static class NewSheets
 {
     static readonly PlayedIds Opened = new("CampaignMissionCheckList");

@@ -1,6 +1,6 @@
 namespace Quorvin.Network;
 
-/// Reads or reports the best grade that the team has reached.
+/// Loads or reports the best grade that the team has reached.
 public class BestTeamGradeScoreTask(ApiTask.RequestMethod method, int? teamGradePoint = null)
     : ApiTask<PlayerMissionSheet>(method, "/mission_sheets/best_team_grade_score")
 {
@@ -12,7 +12,7 @@ public class BestTeamGradeScoreTask(ApiTask.RequestMethod method, int? teamGrade
     protected override void UpdateModel() => Player.Mission.Set(Answer);
 }
 
-/// The missions of one category.
+/// Loads the missions of one category.
 public class MissionSheetTask(MissionSheet.Category categoryId) : ApiTask<PlayerMissionSheet>(Get, $"/mission_sheets/?category={(int)categoryId}")
 {
     protected override void UpdateModel()
@@ -34,7 +34,7 @@ public class ReceiveMissionRewardTask(int missionId) : ApiTask<MissionRewardResp
     protected override void UpdateModel() => Answer?.Receive();
 }
 
-/// The reward for all missions of a sheet.
+/// Claims the reward for all missions of a sheet.
 public class ReceiveMissionSheetRewardTask(int missionSheetId) : ApiTask<MissionRewardResponse>(Post, $"/mission_sheets/{missionSheetId}/receive_reward")
 {
     protected override void UpdateModel()

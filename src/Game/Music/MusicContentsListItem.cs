@@ -2,7 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Scene;
 
-/// A tune: a press chooses it, its button plays and stops it.
+/// A piece of music: a press selects it, its button plays and stops it.
 public sealed class MusicContentsListItem : Component
 {
     [Layout] readonly Text titleText = null!;

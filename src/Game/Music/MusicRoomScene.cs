@@ -2,7 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Scene;
 
-/// The tunes of the game on an old radio. Some are there only in their season.
+/// The game's music on an old radio. Some pieces are available only in their season.
 [TipsTag("common")]
 [SceneManifest("MusicRoom", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
 public sealed class MusicRoomScene : SceneBase<MusicRoomScene>
@@ -95,7 +95,7 @@ public sealed class MusicRoomScene : SceneBase<MusicRoomScene>
 
     public override void OnSceneChange() => AudioManager.I.StopBgm();
 
-    /// Whoever comes back from a page of help finds the radio off.
+    /// The radio is off when the player comes back from a help page.
     public override void Unmask()
     {
         base.Unmask();

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// The tunes that the player has found in the music room before.
+/// The pieces that the player has seen in the music room before.
 public static class MusicRoomUtility
 {
     public sealed class ReadEntity

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Quorvin.Scene;
 
-/// Twenty bars and their reflections. The foot of the bars lies at two thirds of the height.
+/// Twenty bars and their reflections. The baseline is at two thirds of the height.
 public sealed class MusicSpectrum : Visual
 {
     const int Divides = 20, CutoutIndex = 40, SamplePoint = 3;
@@ -13,7 +13,7 @@ public sealed class MusicSpectrum : Visual
     readonly Fill bars = Fill.Parse("#FFE07A,#FFB01F,#F0672E"), reflections = Fill.Parse("#2E9BEA/65,#2E9BEA/5");
     readonly SKPaint paint = new() { IsAntialias = true };
 
-    /// What is heard, from the lowest band to the highest. The deepest ones hardly ever move.
+    /// The volume of each band, from low to high. The lowest ones hardly ever change.
     public void SetLevel(float[] values)
     {
         for (int i = 0; i < Divides; i++)

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// Lets the bars of the radio follow the music. Without any they sink to rest.
+/// Moves the bars of the radio to the music. Without music they sink to zero.
 public sealed class MusicSpectrumController : Component
 {
     const int MaxBands = 100;

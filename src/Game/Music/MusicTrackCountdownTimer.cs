@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Quorvin.Scene;
 
-/// How long a tune can still be heard. Its last two hours are red.
+/// How long a piece will be available. The last two hours are red.
 public sealed class MusicTrackCountdownTimer : Component
 {
     const int RedFrom = 2 * 60 * 60;
@@ -14,7 +14,7 @@ public sealed class MusicTrackCountdownTimer : Component
     long expiredAt;
     Countdown countdown;
 
-    // Hidden, it must still notice that the end has come near.
+    // Runs while hidden, too, to notice when the end is near.
     protected override void OnCreated() => EveryFrame(Refresh);
 
     public void SetExpiredTime(DateTime time)

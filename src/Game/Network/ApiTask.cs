@@ -5,10 +5,9 @@ using System.Text;
 
 namespace Quorvin.Network;
 
-/// A call of one endpoint of the game server. Derive from it to name the endpoint, its body and what an answer without
-/// a record changes here; for an answer with a record derive from <see cref="ApiTask{T}"/>.
-/// Make a new object for each thing that the player does: the same object sent again counts as a retry, which the server
-/// answers as before instead of acting twice.
+/// A call of one endpoint of the game server. Derive from it to define the endpoint, its body and what an answer without a record changes
+/// here; for an answer with a record derive from <see cref="ApiTask{T}"/>. Create a new object for each action of the player: sending the
+/// same object again counts as a retry, which the server answers as before instead of acting twice.
 public abstract class ApiTask
 {
     public enum RequestMethod { Get, Post, Put, Patch, Delete }
@@ -44,36 +43,36 @@ public abstract class ApiTask
 
     public RequestMethod Method { get; }
 
-    /// With its arguments filled in, and the query if there is one.
+    /// With its arguments filled in, including the query.
     public string Path { get; }
 
-    /// Signed with the login's token.
+    /// Whether the request is signed with the login's token.
     public bool RequireAuth { get; set; }
 
-    /// Tells the server whether this is a retry. With the version from before a crash it repeats the answer that got lost.
+    /// Tells the server whether this is a retry. With the version from before a crash, the server repeats the lost answer.
     public string RequestVersion { get => field == "" ? field = NewVersion() : field; set; } = "";
 
-    /// Whether to retry by itself after a fault of the network.
+    /// Whether to retry automatically after a network failure.
     public bool RetryEnabled { get; set; }
 
-    /// As received, also when it tells of an error.
+    /// The text as received, also for an error.
     public string ResponseText { get; private set; } = "";
 
-    /// The seconds after which the server wants to be asked again, or 0.
+    /// The number of seconds after which the server expects the next request, or 0.
     public int RetryInterval { get; private set; }
     public bool Success { get; private set; }
     public ErrorType Error { get; private set; } = ErrorType.None;
 
-    /// The request may have changed something about the player on the server.
+    /// The request may have changed the player's data on the server.
     public bool UserDataModified { get; protected set; }
 
-    /// Milliseconds from sending to the answer, once there was one.
+    /// The time in milliseconds between the request and its answer.
     public double? Latency { get; private set; }
 
-    /// The player's data were cleared while the answer was on its way. It may belong to another account.
+    /// The player's data was cleared during the request, so the answer may belong to another account.
     public bool Outdated { get; private set; }
 
-    /// Asked just before sending. False: there is nothing to fetch, and the task counts as done.
+    /// Checked just before sending. If false, nothing is sent and the task counts as successful.
     public virtual bool Available => true;
 
     public virtual float TimeoutSecond => TimeoutSecondDefault;
@@ -81,13 +80,13 @@ public abstract class ApiTask
     protected virtual bool RequireAuthDefault => true;
     protected virtual bool RetryEnabledDefault => true;
 
-    /// Called at every run: the place to fill the body.
+    /// Called before every attempt, to fill the request body.
     protected virtual void PrepareRequest() { }
 
-    /// Stores what has changed. Called after an answer that could be read, and after one without content.
+    /// Updates the game's data. Called after a readable answer, or one without content.
     protected virtual void UpdateModel() { }
 
-    /// False when there is no record to read.
+    /// False when the answer contains no record.
     protected virtual bool Parse() => false;
 
     /// The record of the last answer.
@@ -100,7 +99,7 @@ public abstract class ApiTask
 
     public void AddRequestBody(string key, object? value) => requestBody[key] = value;
 
-    /// Sends the request and takes the answer. How it went is told by <see cref="Success"/> and <see cref="Error"/>.
+    /// Sends the request and reads the answer. <see cref="Success"/> and <see cref="Error"/> contain the result.
     public IEnumerator StartTask()
     {
         (ResponseText, RetryInterval, Success, Error, Outdated, Record) = ("", 0, false, ErrorType.None, false, null);
@@ -120,7 +119,7 @@ public abstract class ApiTask
         if (!Outdated) Take(exchange.Response);
     }
 
-    // Two requests of the same millisecond must not have the same version.
+    // Two requests in the same millisecond need different versions.
     public static string NewVersion()
     {
         lastVersion = Math.Max(lastVersion + 1, TimeManager.Clock.GetUtcNow().ToUnixTimeMilliseconds());
@@ -175,7 +174,7 @@ public abstract class ApiTask
         Success = true;
     }
 
-    // The server has acted: a fault on this side may cost the new data, but not the tasks that follow.
+    // The server has completed the request: an error on this side may lose the new data, but must not stop the following tasks.
     void TakeRecord(bool empty)
     {
         try

@@ -1,9 +1,9 @@
 namespace Quorvin.Network;
 
-/// A call whose answer is a record.
+/// A call whose answer contains a record.
 public abstract class ApiTask<T>(ApiTask.RequestMethod method, string path) : ApiTask(method, path) where T : class
 {
-    /// What the server sent. None before that, after an answer without content, and when it could not be read.
+    /// The record from the server. Null before the answer, after an answer without content, and when it could not be read.
     public T? Answer => (T?)Record;
 
     protected override bool Parse()

@@ -14,7 +14,7 @@ public class ConstantsTask() : ApiTask<Constants>(Get, "/constants")
             GoToPrerelease();
     }
 
-    // This version plays ahead of the others, with an account of its own.
+    // This version is newer than the public one, and uses another server with separate accounts.
     static void GoToPrerelease()
     {
         EnvironmentSetting.SetPreset(EnvironmentSetting.PresetType.PreRelease);

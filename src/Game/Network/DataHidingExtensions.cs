@@ -6,7 +6,7 @@ public static class DataHidingExtensions
 {
     extension(DataHidingManager)
     {
-        /// Runs the callback once the list is there and current. Until then <paramref name="content"/> is not shown.
+        /// Runs the callback once the list is loaded and current. Until then <paramref name="content"/> is hidden.
         public static void CheckUpdateModel(Action callBack, SceneObject? content = null)
         {
             if (DataHidingManager.IsCurrent())
@@ -22,7 +22,7 @@ public static class DataHidingExtensions
                     Show();
                     DataHidingManager.NotifyUpdate();
                 },
-                // What was hidden before will do.
+                // Falls back to the previous list.
                 OnError = error =>
                 {
                     Log.Error($"The request failed: {error.Code}");
@@ -37,7 +37,7 @@ public static class DataHidingExtensions
             }
         }
 
-        /// The same for a step sequence that waits for it.
+        /// The same as a coroutine.
         public static IEnumerator CheckUpdateModelAsEnumerator()
         {
             yield return Wait.For(done => DataHidingManager.CheckUpdateModel(done));

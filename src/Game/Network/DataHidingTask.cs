@@ -1,6 +1,6 @@
 namespace Quorvin.Network;
 
-/// The master rows that the server hides for now.
+/// Loads which table rows the server hides for now.
 public class DataHidingTask() : ApiTask<DataHidingModel>(Get, "/data_hidings")
 {
     protected override bool RequireAuthDefault => false;

@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Quorvin.Network;
 
-/// What the server says about a refused request.
+/// The server's explanation for a refused request.
 public sealed class ErrorResponse
 {
     public const string UndefinedErrorMessage = "UNDEFINED ERROR MESSAGE";
@@ -13,10 +13,10 @@ public sealed class ErrorResponse
         public string message = "";
     }
 
-    /// None after a time-out, or when the server sent something else.
+    /// Null after a time-out, or when the answer isn't from the game server.
     public Error? error;
 
-    /// The player has been told already.
+    /// The player has already seen the message.
     [JsonIgnore] public bool Shown { get; set; }
 
     [JsonIgnore] public Reason Code => (Reason)(error?.code ?? 0);

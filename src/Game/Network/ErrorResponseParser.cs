@@ -2,7 +2,7 @@ namespace Quorvin.Network;
 
 public static class ErrorResponseParser
 {
-    /// Always a record: an empty one when the text is none.
+    /// Returns an empty record when the text is unreadable.
     public static ErrorResponse Parse(string text)
     {
         try

@@ -3,29 +3,29 @@ using R3;
 
 namespace Quorvin.Manager;
 
-/// The way to the game server: <c>NetworkManager.I.Connect(new TaskListInfo(new ItemsTask()) { OnSuccess = ShowItems })</c>.
+/// Sends requests to the game server: <c>NetworkManager.I.Connect(new TaskListInfo(new ItemsTask()) { OnSuccess = ShowItems })</c>.
 public sealed class NetworkManager : PersistentSingleton<NetworkManager>
 {
-    /// Retries without asking the player.
+    /// The number of automatic retries.
     public const int RetryLimit = 3;
 
     int waiting, asking;
 
-    /// The player waits for an answer. The back key does nothing meanwhile.
+    /// The player is waiting for an answer. The back key is disabled.
     public bool ApiRunning => waiting > 0 && asking == 0;
 
     public bool Logined => !OAuth2MacToken.Instance.IsExpired();
 
-    /// One task after the other.
+    /// Sends one task after another.
     public void Connect(TaskListInfo info) => Run(RequestSerialAsync(info));
 
-    /// All tasks at once, for several independent things that a screen needs.
+    /// Sends all tasks at once. For several independent requests of a screen.
     public void ConnectParallel(TaskListInfo info) => Run(RequestParallelAsync(info));
 
-    /// Without loading screen and dialogs, for what the player does not wait for.
+    /// Sends requests without a loading screen or dialogs, when the player doesn't have to wait.
     public void ConnectBackGround(TaskListInfo info) => Run(RequestBackgroundAsync(info));
 
-    /// For step sequences that wait for the list. It ends with them, and then no handler is called.
+    /// For coroutines that wait for the tasks. If the coroutine is stopped, no handler is called.
     public IEnumerator RequestSerialAsync(TaskListInfo info) => Attended(new SerialApiRequestHelper(info));
 
     public IEnumerator RequestParallelAsync(TaskListInfo info) => Attended(new ParallelApiRequestHelper(info));
@@ -39,21 +39,21 @@ public sealed class NetworkManager : PersistentSingleton<NetworkManager>
         finally { waiting--; }
     }
 
-    /// While a question about the network itself is open, the back key may answer it.
+    /// Enables the back key while a question about the network is open.
     internal IDisposable Suspend()
     {
         asking++;
         return Disposable.Create(() => asking--);
     }
 
-    /// Tells the player about a failed request, unless that has been done. After an error of <paramref name="targetErrorList"/>
-    /// she stays where she is and <paramref name="callBack"/> runs; any other leads to the title.
+    /// Tells the player about a failed request, unless she has seen a message. After an error of <paramref
+    /// name="targetErrorList"/> she stays on the screen and <paramref name="callBack"/> runs; any other returns to the title.
     public static void ShowApiErrorDialog(ErrorResponse? errorResponse, List<Reason>? targetErrorList = null, Action? callBack = null)
     {
         if (errorResponse is not { Shown: true }) NetworkErrorDialogHelper.ShowApiErrorDialog(errorResponse, targetErrorList, callBack);
     }
 
-    /// Says why a request was refused that the player can do without. She stays where she is.
+    /// Shows why an unimportant request was refused. The player stays on the screen.
     public static void TellRefusal(ErrorResponse error)
     {
         if (!error.Shown) DialogUtil.ShowRefusal(Localize.I.Get("Error"), error.errorMessage);

@@ -3,7 +3,7 @@ using System.Text;
 
 namespace Quorvin.Network;
 
-/// The key that the login hands out for a while. Requests are signed with it.
+/// The temporary key from the login. Requests are signed with it.
 public sealed class OAuth2MacToken
 {
     const string NonceChars = "0123456789abcdef";
@@ -16,7 +16,7 @@ public sealed class OAuth2MacToken
 
     public string AccessToken { get; set; } = "";
 
-    /// Never sent, never logged.
+    /// Never sent or logged.
     public string TokenSecret { get; set; } = "";
 
     /// Unix seconds; 0 without a login.

@@ -2,30 +2,30 @@ using R3;
 
 namespace Quorvin.Manager.Network;
 
-/// Requests that belong together, and what happens after them. Exactly one of the three handlers is called.
-/// As a stream it brings one value when all of them succeeded.
+/// Requests that belong together, and their handlers, exactly one of which is called. As an
+/// observable, it emits one value when all requests have succeeded.
 public class TaskListInfo : Observable<Unit>
 {
     readonly Subject<Unit> succeeded = new();
 
     public TaskListInfo(params ApiTask[] tasks) => TaskList = [.. tasks];
 
-    /// Takes the list itself: a login put in front of the tasks appears in it, too.
+    /// Uses the list itself, not a copy: a login that is inserted later appears in it, too.
     public TaskListInfo(List<ApiTask> tasks) => TaskList = tasks;
 
     public List<ApiTask> TaskList { get; }
 
-    /// Looks for new assets after the last task.
+    /// Checks for new assets after the last task.
     public bool CheckAssetUpdate { get; init; }
     public bool EnableLoadingScreen { get; init; } = true;
 
     public Action? OnSuccess { get; set; }
 
-    /// Without this handler a dialog tells of the failure and leads to the title.
+    /// Without this handler, a dialog reports the failure and returns to the title.
     public Action<ErrorResponse>? OnError { get; set; }
     public Action? OnCanceled { get; set; }
 
-    /// All tasks have succeeded. A sequence asks this once its request has ended.
+    /// Whether all tasks have succeeded, for coroutines that have waited for the request.
     public bool Success { get; private set; }
 
     public bool RequireAuth => TaskList.Exists(task => task.RequireAuth);

@@ -4,14 +4,14 @@ using System.Net.Sockets;
 
 namespace Quorvin.Network;
 
-/// Carries requests over HTTP, away from the frame loop.
+/// Sends HTTP requests on worker threads.
 public static class WebRequestHelper
 {
     public const string DefaultContentType = "application/json";
 
     static readonly string[] SupportedMethods = ["CREATE", "GET", "HEAD", "POST", "PUT"];
 
-    // A proxy would be asked even for the server on this machine.
+    // Without this setting, a proxy would be used even for the server on this machine.
     static readonly HttpClient Shared = new(new SocketsHttpHandler { UseProxy = false, UseCookies = false }) { Timeout = Timeout.InfiniteTimeSpan };
     static readonly PerWorld<HttpClient> Own = new(() => Shared);
 
@@ -30,11 +30,11 @@ public static class WebRequestHelper
         public byte[]? Body { get; init; }
         public float Timeout { get; init; } = ApiTask.TimeoutSecondDefault;
 
-        /// None when the time was up before it came.
+        /// Null after a time-out.
         public Response? Response { get; internal set; }
     }
 
-    /// The code is 0 when no whole answer came.
+    /// The code is 0 when there was no complete answer.
     public sealed record Response(int Code, string Text, Dictionary<string, string> Headers)
     {
         public string? Header(string name) => Headers.GetValueOrDefault(name);
@@ -58,11 +58,11 @@ public static class WebRequestHelper
             using var request = Frame(data);
             using var response = await client.SendAsync(request, end);
             foreach (var (name, values) in response.Headers) headers[name] = string.Join(", ", values);
-            // Ignores the character set of the answer: a proxy may name one that .NET doesn't know.
+            // Ignores the character set of the answer: a proxy may name one that .NET doesn't support.
             using var text = new StreamReader(await response.Content.ReadAsStreamAsync(end));
             return new((int)response.StatusCode, await text.ReadToEndAsync(end), headers);
         }
-        // The last one comes from a server that goes while it is being connected.
+        // The last exception occurs when a server shuts down during the connection.
         catch (Exception e) when (e is HttpRequestException or IOException or SocketException)
         {
             Log.Warning($"{data.Method} {new Uri(data.Url).AbsolutePath}: {e.Message}");

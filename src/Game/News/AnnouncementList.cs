@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// The announcements in tabs, with marks at those that the player has not read.
+/// The announcements in tabs, with marks on unread ones.
 public sealed class AnnouncementList : Component
 {
     [Layout] readonly TabController tabController = null!;
@@ -32,7 +32,7 @@ public sealed class AnnouncementList : Component
         emptyAnnouncementTextObject.Active = shown.Count == 0;
     }
 
-    /// Stays where the player is, if that tab holds it, too.
+    /// Keeps the current tab if it contains the announcement.
     public void SwitchTabByAnnouncementId(int id)
     {
         if (all.Find(content => content.id == id) is not { } read || Includes(tabController.GetActiveTabIndex(), read)) return;

@@ -2,7 +2,7 @@ using R3;
 
 namespace Quorvin.Scene;
 
-/// What the club has to announce: a list, and one of them to read.
+/// The club's announcements: a list, and one of them to read.
 [TipsTag("common")]
 [SceneManifest("Announcement", ComesBack = true, LeftInTutorial = true, LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
 public sealed class AnnouncementScene : SceneBase<AnnouncementScene, AnnouncementScene.Argument>
@@ -16,15 +16,15 @@ public sealed class AnnouncementScene : SceneBase<AnnouncementScene, Announcemen
 
     public sealed record Argument
     {
-        /// The player is in the game: there may be notices for her alone, and ways to other screens. From the title only its start button
-        /// leads in, which fetches what the game needs.
+        /// The player is logged in: there may be personal announcements, and links to other screens. At the
+        /// title, only the start button leads into the game, because it loads the data.
         public bool showAfterAuthContent;
         public bool isNextSceneMyPage, isPreviousSceneMyPage;
 
-        /// Opens this one at once.
+        /// The announcement to open at once.
         public int? announcementId;
 
-        /// Being read. Whoever comes back from a link in it reads on.
+        /// The open announcement. It is still open when the player comes back from a link in it.
         public int? reading;
     }
 
@@ -79,7 +79,7 @@ public sealed class AnnouncementScene : SceneBase<AnnouncementScene, Announcemen
 
     public override void SceneBackKeyDelegate()
     {
-        // Whoever came for one of them hasn't seen the list.
+        // A player who came for one announcement hasn't seen the list yet.
         if (currentState == AnnouncementViewState.Detail && argument.announcementId == null) OnBackFromDetail();
         else Close();
     }
@@ -88,7 +88,7 @@ public sealed class AnnouncementScene : SceneBase<AnnouncementScene, Announcemen
     {
         if (announcementContents.announcements.Find(content => content.id == announcementId) is not { } chosen)
         {
-            // Whoever came for it finds the others.
+            // The back button then leads to the list.
             (argument.announcementId, argument.reading) = (null, null);
             PassingNote.Show(Localize.I.Get("AnnouncementOver"), "InfoToast");
             return;
@@ -112,7 +112,7 @@ public sealed class AnnouncementScene : SceneBase<AnnouncementScene, Announcemen
 
     public void Close()
     {
-        // The player may have followed links meanwhile, so the screen that was left last says nothing.
+        // The player may have followed links in the meantime, so the previous screen is irrelevant.
         if (argument.isNextSceneMyPage && SceneManager.I.History.ElementAtOrDefault(1)?.SceneType != typeof(MyPageScene)) MyPageScene.ChangeScene();
         else SceneManager.I.ChangePrevious();
     }

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// What a tab of the list holds, and how much of it is new.
+/// The contents of a tab, and the number of unread announcements.
 public sealed class AnnouncementTabData : Component
 {
     const int MostShown = 99;

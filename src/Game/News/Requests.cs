@@ -1,6 +1,6 @@
 namespace Quorvin.Network;
 
-/// One notice that everybody may read.
+/// Loads one public announcement.
 public class AnnouncementTask(ulong announcementId, string path = "/announcements") : ApiTask<AnnouncementContent>(Get, $"{path}/{announcementId}")
 {
     protected override bool RequireAuthDefault => false;
@@ -8,13 +8,13 @@ public class AnnouncementTask(ulong announcementId, string path = "/announcement
     public AnnouncementContent? Announcement => Answer;
 }
 
-/// One notice for this player.
+/// Loads one announcement for this player.
 public class AnnouncementWithAuthTask(ulong announcementId) : AnnouncementTask(announcementId, "/announcements_with_auth")
 {
     protected override bool RequireAuthDefault => true;
 }
 
-/// The notices that everybody may read.
+/// Loads the public announcements.
 public class AnnouncementsTask(string path = "/announcements") : ApiTask<AnnouncementContents>(Get, path)
 {
     protected override bool RequireAuthDefault => false;
@@ -22,13 +22,13 @@ public class AnnouncementsTask(string path = "/announcements") : ApiTask<Announc
     public AnnouncementContents? Announcements => Answer;
 }
 
-/// The notices for this player.
+/// Loads the announcements for this player.
 public class AnnouncementsWithAuthTask() : AnnouncementsTask("/announcements_with_auth")
 {
     protected override bool RequireAuthDefault => true;
 }
 
-/// What the operator has to apologise for. The gifts with it count as received then.
+/// Loads the operator's apologies, and marks the gifts with them as received.
 public class ApologiesTask() : ApiTask<Apologies>(Post, "/apologies")
 {
     public bool IsReceived => Answer?.apologies.Count > 0;
@@ -36,7 +36,7 @@ public class ApologiesTask() : ApiTask<Apologies>(Post, "/apologies")
     protected override void UpdateModel() => UserDataModified = IsReceived;
 }
 
-/// The news.
+/// Loads the news.
 public class BroadcastsTask() : ApiTask<Broadcasts>(Get, "/broadcasts")
 {
     public Broadcasts? BroadcastsResponse => Answer;
@@ -44,7 +44,7 @@ public class BroadcastsTask() : ApiTask<Broadcasts>(Get, "/broadcasts")
     protected override void UpdateModel() => Player.Broadcasts.Set(Answer);
 }
 
-/// What a match event is about.
+/// Loads the description of a match event.
 public class EventMatchDescriptionTask(uint id) : ApiTask<EventMatchDescription>(Get, $"/events/announcements/{id}")
 {
     public EventMatchDescription? EventMatchDescription => Answer;

@@ -1,6 +1,6 @@
 namespace Quorvin.Dialog;
 
-/// A message with a box to tick, on which the answer may depend.
+/// A message with a check box, on which the answer may depend.
 public sealed class CheckBoxDialog : DialogBase<CheckBoxDialog, CheckBoxDialog.Argument, bool>
 {
     public sealed record Argument
@@ -9,7 +9,7 @@ public sealed class CheckBoxDialog : DialogBase<CheckBoxDialog, CheckBoxDialog.A
         public bool backKeyEnable = true, isChecked;
         public OkCancelDialog.ButtonParameter? cancelButton, okButton = OkCancelDialog.ButtonParameter.Ok();
 
-        /// Without this action there is no box.
+        /// Without this action there is no check box.
         public Action? checkedOkAction, noCheckedOkAction;
     }
 

@@ -2,7 +2,7 @@ using Quorvin.Characters;
 
 namespace Quorvin.Dialog;
 
-/// A page of help above any screen, named by its link: "help/28".
+/// Shows a help page above any screen, by its link: "help/28".
 public sealed class GuideDialog : DialogBase<GuideDialog, string, ulong>
 {
     [Layout] readonly GuideView guideView = null!;
@@ -12,7 +12,7 @@ public sealed class GuideDialog : DialogBase<GuideDialog, string, ulong>
 
     float tallest;
 
-    /// The page on which a girl tells about herself. These stand in the order of the profiles, after two places for other pages.
+    /// Opens the page on which a girl introduces herself. These pages follow two others, in the order of the profiles.
     public static void OpenCharacterProfile(int profileId) => Open($"help/-1/11/{profileId + 2}")?.teller.Person = PersonIds.Of(profileId);
 
     protected override void OnCreated()
@@ -21,7 +21,7 @@ public sealed class GuideDialog : DialogBase<GuideDialog, string, ulong>
         tallest = Rect.Height;
     }
 
-    // A few lines need no large page.
+    // A short text doesn't need the large dialog.
     public override void Show(string link)
     {
         guideView.InitContent(link);

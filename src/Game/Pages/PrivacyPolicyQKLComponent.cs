@@ -2,7 +2,7 @@ using Quorvin.QKL;
 
 namespace Quorvin.Scene;
 
-/// The policy itself. Nobody can agree to what she can't read, so without it the way leads back.
+/// The privacy policy. If it can't be loaded, the player can't agree to it, and goes back.
 public sealed class PrivacyPolicyQKLComponent : StaticPageView
 {
     public void Show() => Run(Load(PrivacyPolicyFile, failed: () =>

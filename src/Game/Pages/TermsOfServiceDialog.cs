@@ -2,7 +2,7 @@ using Quorvin.GUI.ExternalLink;
 
 namespace Quorvin.Dialog;
 
-/// Asks a new player whether she agrees to the terms.
+/// Asks a new player to agree to the terms.
 public sealed class TermsOfServiceDialog : DialogBase<TermsOfServiceDialog, Action, bool>
 {
     [Layout] readonly Button termsOfServiceButton = null!, acceptButton = null!, cancelButton = null!, privacyPolicyButton = null!;

@@ -4,10 +4,10 @@ using Quorvin.QKL;
 
 namespace Quorvin.Dialog;
 
-/// Shows what the game has at a web address.
+/// Shows the game's built-in page for a web address.
 public sealed partial class WebPageDialog : DialogBase<WebPageDialog, WebPageDialog.Argument>
 {
-    /// <param name="Closed">Runs when the player has read enough.</param>
+    /// <param name="Closed">Runs when the player closes the page.</param>
     public sealed record Argument(string Address, Action? Closed = null);
 
     const string Homepage = "about";
@@ -36,11 +36,11 @@ public sealed partial class WebPageDialog : DialogBase<WebPageDialog, WebPageDia
         action?.Invoke();
     }
 
-    /// The last part of the path, which names the text.
+    /// The last part of the path, which is the name of the text.
     static string NameOf(string address) =>
         Uri.TryCreate(address, UriKind.Absolute, out var uri) && Name.Match(uri.AbsolutePath) is { Success: true } match ? match.Groups[1].Value : Homepage;
 
-    // A text may hold the values of its address: {user_id}.
+    // Inserts values from the address into the text, such as {user_id}.
     static string Fill(string text, string address)
     {
         var values = HttpUtility.ParseQueryString(new Uri(address).Query);

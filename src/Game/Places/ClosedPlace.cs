@@ -1,19 +1,19 @@
 namespace Quorvin;
 
-/// Why the player can't go somewhere yet. Doors, menu and links all say the same.
-/// <param name="Rank">The school rank that opens it; 0 when it waits for something else.</param>
-/// <param name="IsFar">So many ranks are the work of weeks, and their number would only discourage.</param>
+/// Why the player can't go to a place yet. Buttons, menu and links all use the same text.
+/// <param name="Rank">The school rank that unlocks it; 0 when there is another condition.</param>
+/// <param name="IsFar">The rank is weeks away, so the number is hidden, because it would only discourage the player.</param>
 public sealed record ClosedPlace(Place Place, int Rank, bool IsFar)
 {
     const int FarRanks = 10;
 
-    /// A whole sentence.
+    /// The reason as a whole sentence.
     public string Words => Rank == 0 ? Localize.I.Get("DoorClosedNow") : Localize.I.Format("ChapterUnlockConditionYouthRank", Rank);
 
-    /// A word or two that hang at its door.
+    /// The reason in one or two words, for the sign at the button.
     public string Tag => Rank == 0 || IsFar ? Localize.I.Get("DoorLater") : Localize.I.Format("DoorRank", Rank);
 
-    /// Null when nothing is in the way.
+    /// Null when the place is open.
     public static ClosedPlace? Find(Place place)
     {
         int rank = place.Rank(), reached = Player.User.User?.youthRank ?? 0;
@@ -21,7 +21,7 @@ public sealed record ClosedPlace(Place Place, int Rank, bool IsFar)
         return place.IsOpen() ? null : new(place, 0, IsFar: false);
     }
 
-    /// In the dialog that the place has for this, or else as the caller says a sentence.
+    /// Shows the place's own dialog, or else passes the sentence to the caller.
     public void Tell(Action<string> say)
     {
         if (Rank > 0 && Place.RankDialog is var (title, words)) Explain(Localize.I.Get(title), Localize.I.Format(words, Rank));

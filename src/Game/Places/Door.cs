@@ -2,7 +2,7 @@ using R3;
 
 namespace Quorvin.GUI;
 
-/// Makes the button or tab beside it lead to a <see cref="Place"/>, once that is open.
+/// Makes the button or tab beside it lead to a <see cref="Place"/>, if that is open.
 public sealed class Door : Gate
 {
     protected override void OnCreated()

@@ -1,32 +1,31 @@
 namespace Quorvin.GUI;
 
-/// Keeps the widget beside it closed as long as its <see cref="Place"/> isn't open. It says why when the pointer rests
-/// on it, and at once when it is pressed.
+/// Disables the widget beside it until its <see cref="Place"/> is open. The reason appears when the player points at it, and at once when she presses it.
 public class Gate : Component, IPointerClick
 {
-    /// Hangs at the closed door and says in a word or two when it opens.
+    /// The sign at a locked button, which says briefly when it unlocks.
     [Layout] readonly SceneObject? soon;
 
-    /// A small door has room for a rank only, in this text.
+    /// The text key for small buttons, which only have room for a rank.
     [Layout] readonly string? rankKey;
 
-    /// What awaits the player there, if its door has room for it. Until then, how it opens.
+    /// A description of the place, if there is room for it. While it is locked, it says how to unlock it.
     [Layout] readonly Text? note;
 
     ClosedPlace? closed;
     string? promise;
 
-    /// A path as in links.
+    /// The same path as in links.
     [Layout] public string Place { get; set; } = "";
 
     protected ViewPath Path => new(Place, isCurrentTitle: false);
 
-    // Ranks rise while a door is in sight, too.
+    // The rank may rise while the button is visible.
     protected override void OnCreated() => Watch(() => Player.User.User?.youthRank, _ => Look());
 
     protected override void OnEnabled() => Look();
 
-    public void OnClicked(PointerEvent e) => closed?.Tell(_ => { });        // the hint says the sentence
+    public void OnClicked(PointerEvent e) => closed?.Tell(_ => { });        // the hint already shows the sentence
 
     void Look()
     {

@@ -1,11 +1,11 @@
 namespace Quorvin;
 
-/// Where one can go. Each feature enters its own places before the first screen:
+/// All places of the game. Each feature adds its own before the first screen:
 /// <code>
 /// [StartUp(StartUp.BeforeFirstScene)]
 /// static void Enter() => Places.Add(new("gacha", path => ScoutTopScene.ChangeScene(new(path.Int(1)))));
 /// </code>
-/// A <see cref="Door"/> that names one then leads there, and so do the links of news, banners and missions.
+/// Then a <see cref="Door"/> can lead there by name, and so can links in news, banners and missions.
 public static class Places
 {
     static readonly PerWorld<Dictionary<string, Place>> Known = new(() => []);
@@ -20,6 +20,6 @@ public static class Places
 
     public static Place? FindOpen(string name) => WhyClosed(name) == null ? Find(name) : null;
 
-    /// Null when nothing is in the way.
+    /// Null when the place is open.
     public static ClosedPlace? WhyClosed(string name) => Find(name) is { } place ? ClosedPlace.Find(place) : null;
 }

@@ -1,9 +1,9 @@
 namespace Quorvin;
 
-/// Leads the player along a <see cref="ViewPath"/>.
+/// Opens the screen of a <see cref="ViewPath"/>.
 public static class SceneUtility
 {
-    /// Home, when nobody knows the place.
+    /// Leads home for an unknown place.
     public static void ChangeSceneByPath(string? viewPath, bool isCurrentTitle = false)
     {
         if (string.IsNullOrEmpty(viewPath)) return;

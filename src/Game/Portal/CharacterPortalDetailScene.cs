@@ -4,15 +4,14 @@ using CharacterProfile = Quorvin.Model.Master.CharacterProfile;
 
 namespace Quorvin.Scene;
 
-/// Everything about one girl. She stands on the left; the menu beside her makes way for the view that is opened from it.
+/// Everything about one girl. She stands on the left; the views that are opened from the menu replace it.
 [TipsTag("common")]
 [SceneManifest("CharacterPortalDetail", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
 public sealed class CharacterPortalDetailScene : SceneBase<CharacterPortalDetailScene, CharacterPortalDetailScene.Argument>
 {
     public enum ViewMode { Menu, Story, Voice, Mission, Recommend, TownMap }
 
-    /// The girls that one can swipe to, and those whom the portal knows, are asked for when nobody gives them.
-    /// It follows the player, so that she comes back to where she was.
+    /// The girls to whom the player can swipe. Null loads the girls of the portal. The argument is updated, so that the player comes back to the same girl.
     public sealed record Argument(int ProfileId, ViewMode ViewMode = ViewMode.Menu)
     {
         public int ProfileId { get; set; } = ProfileId;
@@ -20,7 +19,7 @@ public sealed class CharacterPortalDetailScene : SceneBase<CharacterPortalDetail
         public List<CharacterProfile>? ProfileList { get; set; }
         public PortalProfiles? ValidateProfileList { get; set; }
 
-        /// The way back leads to the girls of the archive, not through her page.
+        /// The back button leads to the archive, not to her page.
         public bool ComeFromStoryListCharacter { get; init; }
 
         public CharacterProfile? CharacterProfile => Master.CharacterProfile.Get(ProfileId);
@@ -44,7 +43,7 @@ public sealed class CharacterPortalDetailScene : SceneBase<CharacterPortalDetail
     int asked;
     bool answered;
 
-    /// The balloon of the girl. Whatever a view lets her say stands there, and her face goes with it.
+    /// The girl's speech balloon. All views show her lines there, and her face follows them.
     public CharacterVoiceText VoiceText => voiceText;
 
     PortalViewBase? CurrentView =>
@@ -60,7 +59,7 @@ public sealed class CharacterPortalDetailScene : SceneBase<CharacterPortalDetail
         swipeController.OnTapped = voice =>
         {
             voiceText.ContainsAndShowProfileVoiceText(argument.ProfileId, voice);
-            mood = voiceText.Mood;      // she has chosen her face already
+            mood = voiceText.Mood;      // she has the right face already
         };
         foreach (var presenter in viewPresenters)
             presenter.GetContent<PortalViewBase>(view =>
@@ -91,7 +90,7 @@ public sealed class CharacterPortalDetailScene : SceneBase<CharacterPortalDetail
         }
     }
 
-    /// What has grown on her trust board is seen at once.
+    /// Shows changes on her trust board at once.
     public override void Unmask()
     {
         base.Unmask();
@@ -99,7 +98,7 @@ public sealed class CharacterPortalDetailScene : SceneBase<CharacterPortalDetail
         AskForNews();
     }
 
-    /// Nobody speaks on from a page that is left.
+    /// Her voice stops when the player leaves the page.
     public override void OnSceneChange() => AudioManager.I.StopVoice();
 
     void ReloadCharacter(int profileId)
@@ -124,7 +123,7 @@ public sealed class CharacterPortalDetailScene : SceneBase<CharacterPortalDetail
         });
     }
 
-    /// Only the newest answer counts: it may be about another girl by now.
+    /// Only the newest answer counts: an older one may be about another girl.
     void AskForNews(Action? then = null)
     {
         int question = ++asked;
@@ -164,7 +163,7 @@ public sealed class CharacterPortalDetailScene : SceneBase<CharacterPortalDetail
         switching = Run(Switch(mode));
     }
 
-    // Whatever is seen leaves before the next comes.
+    // The current view closes before the next one opens.
     IEnumerator Switch(ViewMode mode)
     {
         touchPrevent.Active = true;
@@ -181,7 +180,7 @@ public sealed class CharacterPortalDetailScene : SceneBase<CharacterPortalDetail
         else
         {
             if (uiAnimator.GetBool("Active")) yield return SetMenuActive(false);
-            while (!answered) yield return null;        // the view shows what the server has told of her
+            while (!answered) yield return null;        // the view needs the server's answer
             if (viewPresenters.Find(presenter => presenter.GetContent<PortalViewBase>()?.ViewMode == mode) is { } presenter)
             {
                 presenter.Object.Active = true;

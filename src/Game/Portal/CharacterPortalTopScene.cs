@@ -9,7 +9,7 @@ public sealed class CharacterPortalTopScene : SceneBase<CharacterPortalTopScene,
 {
     const int ProfileIdDefault = 1;
 
-    /// Who stands in the middle.
+    /// The girl in the middle.
     public sealed record Argument(int ProfileId);
 
     [Layout] readonly CharacterSelectList characterSelectList = null!;
@@ -34,7 +34,7 @@ public sealed class CharacterPortalTopScene : SceneBase<CharacterPortalTopScene,
         });
     }
 
-    // A girl's page leads here, wherever its player has come from.
+    // The back button leads home, no matter where the player came from, because a girl's page also leads here.
     public override void SceneBackKeyDelegate() => MyPageScene.ChangeScene();
 
     void Show(int profileId)
@@ -51,7 +51,7 @@ public sealed class CharacterPortalTopScene : SceneBase<CharacterPortalTopScene,
         SetCharacters(profileId, category);
     }
 
-    /// The most prominent one comes first.
+    /// The most prominent group comes first.
     void OnCharacterCategory(int comboBoxIndex) => SetCharacters(0, comboBoxItemList[comboBoxIndex - 1]);
 
     void SetCharacters(int profileId, int category) => characterSelectList.Set(profileId, portalProfiles.OfCategory(category), portalProfiles);

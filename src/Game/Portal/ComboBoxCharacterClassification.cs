@@ -1,11 +1,11 @@
 namespace Quorvin.Scene;
 
-/// Chooses whose people are listed: the own club's, the rivals', the guests'.
+/// Chooses which girls are listed: those of the club, of rival schools, or guests.
 public sealed class ComboBoxCharacterClassification : Component
 {
     [Layout] readonly ComboBoxController comboBox = null!;
 
-    /// <param name="action">Hears the place of the chosen one, counted from 1.</param>
+    /// <param name="action">Receives the number of the chosen group, starting at 1.</param>
     public void Set(IEnumerable<int> categories, int selectedIndex, Action<int> action)
     {
         comboBox.IsInit = true;

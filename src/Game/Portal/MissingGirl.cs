@@ -2,7 +2,7 @@ using CharacterProfile = Quorvin.Model.Master.CharacterProfile;
 
 namespace Quorvin.Scene.CharacterPortalDetail;
 
-/// Says why there is nothing of a girl yet, and leads to where she can be met.
+/// Explains why there is no data about a girl yet, and leads to where the player can meet her.
 public sealed class MissingGirl : Component
 {
     const string Scouting = "gacha", JointPractice = "shop/exchange/2";
@@ -10,7 +10,7 @@ public sealed class MissingGirl : Component
     [Layout] readonly Text label = null!;
     [Layout] readonly Button wayButton = null!;
 
-    /// <param name="words">The key of what is said of a girl of the player's own school.</param>
+    /// <param name="words">The text key for a girl of the player's own school.</param>
     public void Show(CharacterProfile girl, string words)
     {
         bool guest = girl.category != PortalProfiles.OwnSchool, joined = Player.CharacterStory.GetByProfileId(girl.id).characters.Count > 0;

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Quorvin.Scene.CharacterPortalDetail;
 
-/// One of the views that open in place of the menu on a girl's page. Its animator goes from "In" to "Idle", and by the trigger "Out" to the state "Out".
+/// A view that replaces the menu on a girl's page. Its animator goes from "In" to "Idle" and, with the trigger "Out", to the state "Out".
 public abstract class PortalViewBase : Component
 {
     [Layout] readonly Animator uiAnimator = null!;
@@ -11,17 +11,17 @@ public abstract class PortalViewBase : Component
 
     protected CommonHeader CommonHeader { get; private set; } = null!;
 
-    /// The view takes the back key itself, as long as it has something of its own to close.
+    /// False while the view handles the back key itself, to close a part of its own.
     public virtual bool EnableSceneBackKeyDelegate => false;
 
     public virtual void SceneBackKeyDelegate() { }
 
-    /// At every opening, and for another girl each time.
+    /// Called at every opening, with a different girl each time.
     public virtual void Show(int profileId) { }
 
     public void SetHeader(CommonHeader header) => CommonHeader = header;
 
-    /// Goes away before it calls back. A view that isn't seen does nothing.
+    /// Runs the callback after the closing animation. Does nothing while the view is hidden.
     public void Close(Action? callback)
     {
         if (Object.ActiveInTree) Run(Leave(callback));

@@ -4,7 +4,7 @@ namespace Quorvin.Scene;
 
 static class SecondLine
 {
-    /// What stands small above a girl's name: the same in Latin letters, or her class where the name has those already.
+    /// The small text above a girl's name: the name in Latin letters, or her class if the name already has those.
     public static string AboveName(this CharacterProfile profile) => profile.FullName.Contains(profile.englishFirstName)
         ? Localize.I.Format("CharacterProfileGradeAndClass", profile.schoolGrade, profile.schoolClass).ToUpperInvariant()
         : profile.EnglishFullName.ToUpperInvariant();

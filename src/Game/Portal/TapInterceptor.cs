@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// Lies over the whole screen for a moment after a tap, so that the next one can't change its mind.
+/// Covers the whole screen for a moment after a tap, so that a second tap has no effect.
 public sealed class TapInterceptor : Component
 {
     const float LifetimePerUnitSecond = 0.25f;

@@ -32,7 +32,7 @@ public sealed class GiftItem : Component
         icon.SetGiftItem(gift.giftableType, gift.giftableId, 0);
         title.Value = NameWithAmount(gift.giftableType, gift.giftableId, gift.quantity);
         description.Value = gift.description;
-        // Nobody has to hurry for what waits a month.
+        // An expiry date that is more than a month away is hidden.
         (expiry.Active, receiveButton.Object.Active, receivedAt.Object.Active) = (waits && gift.MaxLimitDate - TimeManager.Now < Soon, waits, !waits);
         if (waits) expiredAtTimer.SetExpiredTime(gift.MaxLimitDate);
         else receivedAt.Value = GiftListSorter.ByReceivedAt(gift) is > 0 and var time
@@ -42,7 +42,7 @@ public sealed class GiftItem : Component
     public static string NameWithAmount(string giftableType, int giftableId, long amount) =>
         Localize.I.Format("GiftItemTitle", GetGiftName(giftableType, giftableId), GiftableTypeHelper.AmountOf(giftableType, amount));
 
-    /// Of everything that can be given. Girls go by their names alone here, unlike in <see cref="GiftableTypeHelper.GetTitleOfMaster"/>.
+    /// Works for all types. Girls have only their names here, unlike in <see cref="GiftableTypeHelper.GetTitleOfMaster"/>.
     public static string GetGiftName(string giftableType, int giftableId)
     {
         switch (GiftableTypeHelper.GetMaster(giftableType, giftableId))

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// How long a present still waits. The last hours are red.
+/// How long a present stays in the box. The last hours are red.
 public sealed class GiftItemCountdownTimer : Component
 {
     static readonly TimeSpan Near = TimeSpan.FromHours(2);

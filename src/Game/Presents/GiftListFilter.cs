@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.Gift;
 
-/// Which presents a tab of the box shows. Skip tickets, titles and whatever isn't named here stand under "all" only.
+/// Which presents a tab of the box shows. Skip tickets, titles and all types that aren't listed here appear only under "all".
 public static class GiftListFilter
 {
     static readonly Dictionary<string, TabMode> Tabs = new()

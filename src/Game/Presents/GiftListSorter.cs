@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Quorvin.Scene.Gift;
 
-/// Puts presents in order by a date, and those of one second by their ids.
+/// Sorts presents by a date, and those of the same second by their ids.
 public static class GiftListSorter
 {
     public static List<Model.Gift> Sort(IEnumerable<Model.Gift> gifts, Func<Model.Gift, long> order, bool isDesc) => isDesc
@@ -12,6 +12,6 @@ public static class GiftListSorter
     public static long ByCreatedAt(Model.Gift gift) => Read(gift.createdAt);
     public static long ByReceivedAt(Model.Gift gift) => Read(gift.receivedAt);
 
-    /// What can't be read is the oldest.
+    /// An unreadable date counts as the oldest.
     public static long Read(string time) => long.TryParse(time, CultureInfo.InvariantCulture, out long seconds) ? seconds : 0;
 }

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// The present box: what waits in it, and what has been taken out.
+/// The present box: waiting presents, and those already received.
 [TipsTag("common")]
 [SceneManifest("Gift", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
 public sealed class GiftScene : SceneBase<GiftScene>

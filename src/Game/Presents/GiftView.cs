@@ -2,7 +2,7 @@ using Quorvin.Scene.Gift;
 
 namespace Quorvin.Scene;
 
-/// A list of presents, page by page.
+/// A list of presents in pages.
 public abstract class GiftView : Component
 {
     List<Model.Gift> shown = [];
@@ -24,7 +24,7 @@ public abstract class GiftView : Component
         }
     } = true;
 
-    /// There is nothing to put in another order.
+    /// There are no presents to sort.
     public bool IsEmpty => shown.Count == 0;
 
     public int CurrentPage { get; private set; }
@@ -43,7 +43,7 @@ public abstract class GiftView : Component
         nextPageButton.OnOneClick(() => Turn(CurrentPage + 1));
     }
 
-    /// Asks for the presents and shows them. The page stays.
+    /// Loads and shows the presents, without changing the page.
     public void Enter() => NetworkManager.I.Connect(new(Request)
     {
         OnSuccess = () =>

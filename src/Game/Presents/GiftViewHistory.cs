@@ -2,7 +2,7 @@ using Quorvin.Scene.Gift;
 
 namespace Quorvin.Scene;
 
-/// The presents that the player has had.
+/// The presents that the player has already received.
 public sealed class GiftViewHistory : GiftView
 {
     /// Always opens at its first page.

@@ -4,7 +4,8 @@ using R3;
 
 namespace Quorvin.Scene;
 
-/// One request, then what came of it: photos are unwrapped, new girls say hello, the sum is shown, and what found no room is named.
+/// Claims presents with one request, then shows the result: photos are unwrapped, new girls
+/// introduce themselves, the rewards are listed, and those without room are named.
 public sealed partial class GiftViewUnreceived
 {
     const float BetweenMeetings = 1;
@@ -35,7 +36,7 @@ public sealed partial class GiftViewUnreceived
         RebuildPageList();
         if (photos.Count > 0) yield return LootBoxConversionDialog.Ask(photos);
         if (meetings.Count > 0) yield return Meet(meetings);
-        // The photos have just been seen.
+        // The photos were already shown when they were unwrapped.
         var received = (response.receivedGifts ?? []).FindAll(gift => !GiftableTypeHelper.IsMemorialPhoto(gift.giftableType));
         var left = response.unreceivedGifts ?? [];
         bool girlsLeft = left.Exists(gift => GiftableTypeHelper.IsCharacter(gift.giftableType));
@@ -44,10 +45,10 @@ public sealed partial class GiftViewUnreceived
         if (rewards.Length > 0)
         {
             var dialog = MissionRewardDialog.Open(rewards)!;
-            // The box may have been emptied unread, so the senders' words come along.
+            // The player may not have read the messages in the box, so they are shown here.
             told = dialog.Quote(left.Count > 0 && !girlsLeft ? [Localize.I.Get("GiftErrorMessageBulkItemCapacity")]
                 : received.Select(gift => gift.description));
-            yield return Wait.For(done => dialog.OnReturnObservable().Subscribe(_ => done()));      // what a reward is may be asked above it
+            yield return Wait.For(done => dialog.OnReturnObservable().Subscribe(_ => done()));      // dialogs about single rewards may open above it
         }
         Counters.Receive(rewards);
         if (girlsLeft) CharacterCapacityWarningDialog.Open(new() { Words = Localize.I.Get(rewards.Length > 0 ? "GiftSomeGirlsLeft" : "GiftGirlLeft") });
@@ -56,7 +57,7 @@ public sealed partial class GiftViewUnreceived
                 Localize.I.Get(rewards.Length > 0 ? "GiftErrorMessageBulkItemCapacity" : "GiftErrorMessageItemCapacity"));
     }
 
-    /// Several new girls at once may be too much.
+    /// With several new girls, the player may skip the introductions.
     public static IEnumerator Meet(List<Model.Master.Episode> meetings)
     {
         bool wanted = meetings.Count == 1;

@@ -2,7 +2,7 @@ using Quorvin.Scene.Gift;
 
 namespace Quorvin.Scene;
 
-/// The presents that wait.
+/// The presents that can be received.
 public sealed partial class GiftViewUnreceived : GiftView
 {
     TabMode currentTabMode;
@@ -11,7 +11,7 @@ public sealed partial class GiftViewUnreceived : GiftView
     [Layout] readonly Button receiveAllButton = null!;
     [Layout] readonly Text words = null!;
 
-    /// Where gems fly.
+    /// The counters to which gems fly.
     public ShopHeader Counters { get; set; } = null!;
 
     protected override IEnumerable<Model.Gift> Gifts => (Player.GiftUnReceived.Data?.gifts ?? []).Where(gift => GiftListFilter.IsShown(gift, currentTabMode));

@@ -1,6 +1,6 @@
 namespace Quorvin.Network;
 
-/// Takes gifts out of the present box.
+/// Claims presents from the present box.
 public class GiftReceiveNotifyTask(IEnumerable<ulong> giftIds) : ApiTask<PlayerGiftReceiveNotifyResponse>(Put, "/gifts/receive")
 {
     protected override void PrepareRequest() => AddRequestBody("gift_ids", giftIds.Distinct());
@@ -13,13 +13,13 @@ public class GiftReceiveNotifyTask(IEnumerable<ulong> giftIds) : ApiTask<PlayerG
     }
 }
 
-/// The gifts that the player has taken already.
+/// Loads the presents that the player has already received.
 public class GiftsReceivedTask() : ApiTask<PlayerGift>(Get, "/gifts?only=received")
 {
     protected override void UpdateModel() => Player.GiftReceived.Set(Answer);
 }
 
-/// The gifts that wait in the present box.
+/// Loads the waiting presents.
 public class GiftsTask() : ApiTask<PlayerGift>(Get, "/gifts")
 {
     protected override void UpdateModel() => Player.GiftUnReceived.Set(Answer);

@@ -1,11 +1,11 @@
 namespace Quorvin.Scene;
 
-/// The form in which the player changes what others see of her school.
+/// The form in which the player edits her school's public profile.
 public sealed class ChangeUserStatusMode : Component
 {
     const int Policies = 4;
 
-    ulong supportCharacterId;       // 0 until the player chooses somebody else
+    ulong supportCharacterId;       // 0 until the player chooses another one
 
     [Layout] readonly NameField userName = null!, schoolName = null!;
     [Layout] readonly ComboBoxSchoolSuffix schoolSuffixes = null!;
@@ -27,10 +27,10 @@ public sealed class ChangeUserStatusMode : Component
         supporterButton.OnOneClick(SelectSupporterCharacter);
     }
 
-    // Whichever way the form was opened, it is filled.
+    // Fills the form, no matter how it was opened.
     protected override void OnStarted() => SetInputCurrent();
 
-    /// Forgets what was changed and not saved.
+    /// Discards unsaved changes.
     public void SetInputCurrent()
     {
         if (Player.User.User is not { } user) return;

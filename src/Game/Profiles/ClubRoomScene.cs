@@ -4,7 +4,7 @@ using Quorvin.Scene.OrderFormation.Helper;
 
 namespace Quorvin.Scene;
 
-/// The player's own corner: the school as others see it, and the doors to what the club remembers.
+/// The club room: the school's public profile, and buttons to the club's records.
 [TipsTag("common")]
 [SceneManifest("ClubRoom", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
 public sealed class ClubRoomScene : SceneBase<ClubRoomScene, ClubRoomScene.Argument>
@@ -14,7 +14,7 @@ public sealed class ClubRoomScene : SceneBase<ClubRoomScene, ClubRoomScene.Argum
         public ViewMode? initViewMode;
     }
 
-    /// Back leads from each to the one before it.
+    /// The back button leads from each to the previous one.
     public enum ViewMode { Menu, ShowStatus, ChangeStatus, SelectSupporterCharacter }
 
     static readonly string[] HeaderKeys = ["ClubRoomTitle", "ClubRoomUserStatusTitle", "UserStatusChangeHeader", "UserProfileSelectSupporterHeader"];
@@ -42,7 +42,7 @@ public sealed class ClubRoomScene : SceneBase<ClubRoomScene, ClubRoomScene.Argum
 
     protected override void SceneStart(Argument? argument)
     {
-        // Nobody may have looked at today's rank yet.
+        // Today's rank may not have been recorded yet.
         SetMaxTeamEvaluation(Math.Max(TeamEvaluationMissionDialog.LocalTeamEvaluationMission()?.progress ?? 0, TeamEvaluationRewardHelper.GetTeamEvaluation()));
         favoriteChara.Init();
         ShowLastMatch();

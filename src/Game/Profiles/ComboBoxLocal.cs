@@ -2,7 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.GUI;
 
-/// The region of a school. Its place in the list is that in the table.
+/// The region of a school, in the order of the table.
 public sealed class ComboBoxLocal : ComboBoxController
 {
     public Local? SelectLocal

@@ -1,9 +1,9 @@
 namespace Quorvin.GUI;
 
-/// The kind of a school, which follows its name.
+/// The type of a school, which follows its name.
 public sealed class ComboBoxSchoolSuffix : ComboBoxController
 {
-    // English ones begin with a blank.
+    // English types begin with a space.
     protected override void OnCreated() => Set([.. (Localize.I.IsJapanese ? SharedConstants.I.schoolSuffixes : SharedConstants.I.englishSchoolSuffixes)
         .Select(suffix => suffix.Trim())]);
 }

@@ -2,7 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Dialog;
 
-/// Lets the player choose which of her titles she wears.
+/// Chooses the title that the player wears.
 public sealed class EpithetConfigDialog : DialogBase<EpithetConfigDialog, List<Epithet>>
 {
     int selectedEpithetId;

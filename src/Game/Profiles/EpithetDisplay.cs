@@ -2,7 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.GUI;
 
-/// A title on a plate in the colours of its rarity, with a thing that tells of it or the two girls it is about.
+/// A title on a plate in the colors of its rarity, with a symbol for it or the two girls it is about.
 public sealed class EpithetDisplay : Component
 {
     const int Laughing = 2;
@@ -21,7 +21,7 @@ public sealed class EpithetDisplay : Component
         if (epithetId != 0 && Model == null) Log.WarningOnce($"[EpithetDisplay] there is no title {epithetId}");
     }
 
-    /// Without one the plate stays blank.
+    /// Null shows an empty plate.
     public void SetEpithet(Epithet? epithet)
     {
         Model = epithet;

@@ -2,7 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.GUI;
 
-/// A title to choose, with a mark when it is the one that the player wears.
+/// A title to choose, with a mark on the current one.
 public sealed class EpithetListItem : Component
 {
     [Layout] readonly EpithetDisplay display = null!;

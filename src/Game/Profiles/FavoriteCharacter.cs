@@ -4,14 +4,14 @@ using Character = Quorvin.Model.Character;
 
 namespace Quorvin.Scene;
 
-/// The player's partner: by her card, or as a person when no card of hers was chosen.
+/// The player's partner: a card, or a girl when no card was chosen.
 public sealed class FavoriteCharacter : Component
 {
     [Layout] readonly CardFace characterImage = null!;
     [Layout] readonly LiveFigure characterView = null!;
     [Layout] readonly Text characterName = null!, characterAsKnownAs = null!;
 
-    /// Without a partner the captain stands here.
+    /// Without a partner, shows the captain.
     public void Init()
     {
         var home = Player.Mypage.Data?.mypage;

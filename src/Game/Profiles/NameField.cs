@@ -1,11 +1,11 @@
 namespace Quorvin.GUI;
 
-/// Stands beside a field for the name of a player or a school.
+/// Checks the field for a player's or school's name beside it.
 public sealed class NameField : Component
 {
     [Layout] readonly int longest;
 
-    /// The key of what the field is called.
+    /// The text key for the name of the field.
     [Layout] readonly string title = "";
 
     TextInput Field => field ??= Get<TextInput>()!;
@@ -25,7 +25,7 @@ public sealed class NameField : Component
         });
     }
 
-    /// Tells the player if the name won't do. The one that is in use is always right.
+    /// Tells the player if the name is invalid. The current name is always valid.
     public bool ValidateText(string current = "")
     {
         if (Name == current && current != "") return true;

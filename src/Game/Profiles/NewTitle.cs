@@ -2,7 +2,7 @@ using Quorvin.Storage;
 
 namespace Quorvin.Scene;
 
-/// Tells of a title that the player has earned. In place of the one that everybody begins with she wears it at once.
+/// Announces a new title. It replaces the default title automatically.
 static class NewTitle
 {
     static readonly PlayedIds Told = new("TitlesTold");

@@ -1,6 +1,6 @@
 namespace Quorvin.Network;
 
-/// The titles that the player may bear.
+/// Loads the titles that the player has earned.
 public class EpithetTask() : ApiTask<EpithetResponse>(Get, "/epithets")
 {
     public EpithetResponse? Response => Answer;

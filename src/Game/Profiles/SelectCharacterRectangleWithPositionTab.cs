@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// Lets the player pick one of some cards, which she can sort and filter in the header.
+/// Lets the player choose a card, with sorting and filters in the header.
 public sealed class SelectCharacterRectangleWithPositionTab : Component
 {
     List<Character> characters = [];
@@ -24,8 +24,8 @@ public sealed class SelectCharacterRectangleWithPositionTab : Component
 
     protected override void OnDisabled() => SetCommonHeaderVisible(false);
 
-    /// <param name="close">Gets the chosen one and closes this view.</param>
-    /// <param name="first">Who stands before all others, whatever they are sorted by.</param>
+    /// <param name="close">Receives the chosen card and closes this view.</param>
+    /// <param name="first">The card that always comes first, regardless of the sort order.</param>
     public void Show(List<Character> characters, string informationKey, Action<ICharacter> close, Func<Character, bool>? first = null)
     {
         (this.characters, this.close, this.first) = (characters, close, first);

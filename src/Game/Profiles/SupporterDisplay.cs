@@ -1,6 +1,6 @@
 namespace Quorvin.GUI;
 
-/// Who helps out at other schools, or that nobody does.
+/// The girl who helps other schools, or a note that there is none.
 public sealed class SupporterDisplay : Component
 {
     [Layout] readonly CharacterListItem icon = null!;

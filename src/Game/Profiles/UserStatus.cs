@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// What others see of the player's school.
+/// The public profile of the player's school.
 public sealed class UserStatus : Component
 {
     [Layout] readonly Text userName = null!, userSchoolName = null!, userLocal = null!, userRank = null!, userIdText = null!, loginDayCount = null!,

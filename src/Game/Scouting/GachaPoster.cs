@@ -4,7 +4,7 @@ using Quorvin.Characters;
 
 namespace Quorvin;
 
-/// What the poster of a scouting shows. The path of its background says it: "scouting/shrine/1410023-1550023-1490023".
+/// The contents of a scouting poster, which are encoded in the path of its background: "scouting/shrine/1410023-1550023-1490023".
 public static class GachaPoster
 {
     const int SlowToTrust = 3;
@@ -13,14 +13,13 @@ public static class GachaPoster
     {
         public string Place => gacha.backgroundImagePath.Split('/') is [_, var place, _] ? place : "";
 
-        /// The one in the middle is whom it is about most of all.
+        /// The main girl stands in the middle.
         public List<Model.Master.Character> Girls => gacha.backgroundImagePath.Split('/') is [_, _, var cards]
             ? [.. cards.Split('-').Select(card => Master.Character.Get(int.Parse(card, CultureInfo.InvariantCulture))).OfType<Model.Master.Character>()]
             : [];
     }
 
-    /// As she comes to the club, in a pose of her own at each rarity: a shadow already tells something about her.
-    /// Not everybody laughs at strangers.
+    /// A girl as she arrives at the club. The pose depends on the rarity, so even a silhouette gives a hint. Not all girls smile at strangers.
     public static Shot Arriving(this Model.Master.Character card)
     {
         string[] poses = (card.IsPitcher(), card.Rarity) switch
@@ -39,7 +38,7 @@ public static class GachaPoster
         };
     }
 
-    /// In the clothes that she wears on her card.
+    /// In the clothes of her card.
     public static Shot Standing(this Model.Master.Character card) =>
         new(PersonIds.Of(card.characterProfileId)) { Outfit = CardScenes.I.SceneOf(card.groupId)?.Outfit };
 }

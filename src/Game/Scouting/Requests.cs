@@ -2,20 +2,20 @@ using Quorvin.Model.AssortmentOrderGacha;
 
 namespace Quorvin.Network;
 
-/// What the player has wished for.
+/// Loads the player's dream nine.
 public class AssortmentMyOrderTask() : ApiTask<AssortmentOrderCharacter>(Get, "/assortment_orders/my_order")
 {
     protected override void UpdateModel() => Player.AssortmentMyOrder.Set(Answer);
 }
 
-/// What a sister school has wished for.
+/// Loads the dream nine of a sister school.
 public class AssortmentOrderFriendshipDetailTask(int friendId)
     : ApiTask<FriendshipOrderGachaDetail>(Get, $"/assortment_orders/friendship_order_detail/{friendId}")
 {
     public FriendshipOrderGachaDetail? Results => Answer;
 }
 
-/// Keeps the player's wishes, in their order.
+/// Saves the player's dream nine in their order.
 public class AssortmentOrderRegistrationTask(IEnumerable<AssortmentOrderRegistrationTask.Wish> order)
     : ApiTask<AssortmentOrderCharacter>(Post, "/assortment_orders/update_my_order")
 {
@@ -24,7 +24,7 @@ public class AssortmentOrderRegistrationTask(IEnumerable<AssortmentOrderRegistra
         public int characterId;
         public ulong userCharacterId;
         public int level;
-        public int orderNum; // from 0
+        public int orderNum; // starts at 0
     }
 
     protected override void PrepareRequest() => AddRequestBody("order", order);
@@ -32,7 +32,7 @@ public class AssortmentOrderRegistrationTask(IEnumerable<AssortmentOrderRegistra
     protected override void UpdateModel() => Player.AssortmentMyOrder.Set(Answer);
 }
 
-/// Draws a card that a sister school has wished for.
+/// Draws a card from the dream nine of a sister school.
 public class AssortmentOrdersLotteryTask(int friendId) : ApiTask<AssortmentOrdersLottery>(Post, $"/assortment_orders/lottery/{friendId}")
 {
     public Character? ResultCharacter => Answer?.character;
@@ -46,13 +46,13 @@ public class AssortmentOrdersLotteryTask(int friendId) : ApiTask<AssortmentOrder
     }
 }
 
-/// The cards to be had for scout points.
+/// Loads the cards that can be exchanged for scouting ties.
 public class GachaPointConversionsListTask(uint pointId) : ApiTask<GachaPointConversions>(Get, $"/gacha/points/{pointId}/conversions")
 {
     public GachaPointConversions? Conversions => Answer;
 }
 
-/// Takes a card for scout points.
+/// Exchanges scouting ties for a card.
 public class GachaPointConversionsTask(uint pointId, uint conversionItemId, int conversionAmount)
     : ApiTask<PointExchange>(Put, $"/gacha/points/{pointId}/conversions/{conversionItemId}")
 {
@@ -69,7 +69,7 @@ public class GachaPointConversionsTask(uint pointId, uint conversionItemId, int 
     }
 }
 
-/// Turns the scout points that are left into memory pieces.
+/// Converts the remaining scouting ties.
 public class GachaPointRemainderConversionTask(uint pointId)
     : ApiTask<RemainderExchange>(Post, $"/gacha/points/{pointId}/remainder_conversions")
 {
@@ -81,20 +81,20 @@ public class GachaPointRemainderConversionTask(uint pointId)
     }
 }
 
-/// Who may come, and how likely.
+/// Loads the cards of a scouting with their probabilities.
 public class GachasLineupTask(int gachaId) : ApiTask<GachaLineup>(Get, $"/gachas/{gachaId}/lineup")
 {
     public GachaLineup? GachaLineup => Answer;
 }
 
-/// Where the player can scout.
+/// Loads the current scoutings.
 public class GachasTask() : ApiTask<PlayerGacha>(Get, "/gachas")
 {
     protected override void UpdateModel() => Player.Gacha.Set(Answer);
 }
 
-/// Scouts. A draw is never sent again by itself.
-/// <param name="characterId">The card that the player has chosen, where a ticket lets her choose.</param>
+/// Draws cards. The request is never repeated automatically.
+/// <param name="characterId">The card that the player has chosen, for tickets that allow it.</param>
 public class GachasVariationsTask(int gachaId, GachaVariation variation, int characterId = 0)
     : ApiTask<ScoutAnswer>(Post, $"/gachas/{gachaId}/variations")
 {
@@ -105,7 +105,7 @@ public class GachasVariationsTask(int gachaId, GachaVariation variation, int cha
     public List<ScoutFreebie> Freebies => Answer?.freebies ?? [];
     public GachaConversion? Conversion => Answer?.conversion;
 
-    /// As it is after the draw.
+    /// The state after the draw.
     public GachaVariation? Variation => Answer?.variation;
 
     protected override void PrepareRequest()
@@ -127,7 +127,7 @@ public class GachasVariationsTask(int gachaId, GachaVariation variation, int cha
         if (variation.id == MarketingDefine.Constant.StartDashGachaVariationId) MarketingService.TrackEvent(MarketingDefine.TrackEvent.ExecuteStartDashGacha);
     }
 
-    // The answer lists the tickets that are left, whatever their expiry.
+    // The answer lists the remaining tickets, including expired ones.
     void ReplaceTickets(List<Item> left)
     {
         if (Player.Item.Data is not { } inventory) return;
@@ -137,13 +137,13 @@ public class GachasVariationsTask(int gachaId, GachaVariation variation, int cha
     }
 }
 
-/// The cards that a scout is about.
+/// Loads the featured cards of a scouting.
 public class ScoutAttentionCharactersTask(int gachaId) : ApiTask<Attention>(Get, $"/gachas/{gachaId}/attention")
 {
     public Attention? Response => Answer;
 }
 
-/// What all sister schools have wished for.
+/// Loads the dream nines of all sister schools.
 public class SisterSchoolOrderTask() : ApiTask<AssortmentSisterSchoolOrder>(Get, "/assortment_orders/friendship_order")
 {
     public AssortmentSisterSchoolOrder? Result => Answer;

@@ -1,6 +1,6 @@
 namespace Quorvin.Seasons;
 
-/// What flies outdoors at this time of the year.
+/// Things that fly through the air outdoors in the current season.
 public sealed class AirInSeason : Component
 {
     static readonly string[] Kinds = ["petals", "sparkles", "leaves-autumn", "snow"];

@@ -2,7 +2,7 @@ using Quorvin.Characters;
 
 namespace Quorvin.Seasons;
 
-/// A small figure who is dressed for summer in her layout.
+/// A small figure whose layout shows her in summer clothes.
 public sealed class DressedForSeason : Component
 {
     protected override void OnCreated()

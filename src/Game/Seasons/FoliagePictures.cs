@@ -5,16 +5,16 @@ using SkiaSharp;
 
 namespace Quorvin.Seasons;
 
-/// Maps and fields whose trees blossom in spring and turn red in autumn, and the school ground in spring, made from their pictures of summer.
+/// Maps and fields with trees in spring blossom or autumn colors, and the school ground in spring. They are made from the summer pictures.
 sealed partial class FoliagePictures : IContentSource
 {
-    // Above these lie the crowns: behind the fence of a field, and beside the school above its hedge.
+    // The treetops are above these heights: behind the fence of a field, and beside the school above its hedge.
     const float FenceTop = 240, HedgeTop = 420;
 
-    // Of the greens of the trees, which are bluish at night.
+    // The range of greens that trees have. They are bluish at night.
     static readonly (float Darkest, float Brightest, float Bluest) Greens = (25, 62, 172), GreensAtNight = (17, 34, 212);
 
-    /// From the shade inside a crown to the sun on it.
+    /// From the shadows inside a treetop to its sunny parts.
     static readonly Dictionary<Season, SKColor[]> Shades = new()
     {
         [Season.Spring] = [new(0xC9, 0x6A, 0x95), new(0xEE, 0x96, 0xB7), new(0xFA, 0xBF, 0xD3), new(0xFF, 0xE3, 0xEC)],
@@ -37,7 +37,7 @@ sealed partial class FoliagePictures : IContentSource
         {
             string sky = name.Groups["sky"].Value;
             var (light, greens) = (SkyLight.Of(sky), sky == ".night" ? GreensAtNight : Greens);
-            bool isRow = name.Groups["row"].Success;        // of nothing else
+            bool isRow = name.Groups["row"].Success;        // contains nothing else
             float foot = name.Groups["school"].Success ? HedgeTop : FenceTop;
             repaint = part => isRow || IsCrown(part, foot)
                 ? SeasonMarks.Colour().Replace(part, colour => Turn(SKColor.Parse(colour.Value), greens, shades, light)) : part;
@@ -48,7 +48,7 @@ sealed partial class FoliagePictures : IContentSource
     static bool IsCrown(string part, float foot) =>
         Crown().Match(part) is { Success: true } crown && float.Parse(crown.Groups["y"].ValueSpan, CultureInfo.InvariantCulture) < foot;
 
-    /// A green leaf, as bright among the others as it was.
+    /// Replaces a green, but keeps its relative brightness.
     static string Turn(SKColor leaf, (float Darkest, float Brightest, float Bluest) greens, SKColor[] shades, SKColor light)
     {
         leaf.ToHsl(out float hue, out float strength, out float brightness);
@@ -63,7 +63,7 @@ sealed partial class FoliagePictures : IContentSource
     [GeneratedRegex(@"^(?<place>art/ui/backgrounds/(?:practice-grounds|town-map(?:-\w+)?|(?<trees>match-ground-(?:\d|city|temple)|(?<row>behind-plate-trees)|(?<school>school-ground(?=-spring)))))-(?<season>spring|summer|autumn)(?<sky>\.\w+)?\.svg$")]
     private static partial Regex Name();
 
-    /// The crown of a tree is drawn of many circles.
+    /// Treetops are drawn as many circles.
     [GeneratedRegex("""d="M-?[\d.]+ (?<y>\d+(?:\.\d+)?)(?:a[^a"]+){6,}""")]
     private static partial Regex Crown();
 }

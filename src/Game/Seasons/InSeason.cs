@@ -3,14 +3,14 @@ using Quorvin.Scene.Stair;
 
 namespace Quorvin.Seasons;
 
-/// A picture of a place as it is now, under snow in winter, even if it is of summer: also what is seen through the windows of a room.
-/// Unless it names its own, it has the sky that is seen from home.
+/// A picture of a place in the current season, made from the summer picture if necessary, including the view
+/// through windows. Unless the picture names its own sky, it has the same one as the home screen.
 public sealed class InSeason : Component
 {
-    /// It tells of another hour.
+    /// The picture belongs to another time of day.
     [Layout] readonly bool keepsSky;
 
-    /// The season that it tells of, with its own sky, whatever time of the year it is.
+    /// The season that a story needs, with its own sky, regardless of the current one.
     [Layout] readonly Season? season;
 
     Picture? chosen, shown;
@@ -21,7 +21,7 @@ public sealed class InSeason : Component
         if (!keepsSky) Watch(() => CardPlace.Now, _ => Show());
     }
 
-    // The season isn't known before a school is, and what has been on screen since the title comes back.
+    // The season is unknown before a school is loaded, and objects from the title may be shown again later.
     protected override void OnEnabled() => Show();
 
     void Show()

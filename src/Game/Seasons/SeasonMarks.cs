@@ -2,11 +2,11 @@ using System.Text.RegularExpressions;
 
 namespace Quorvin.Seasons;
 
-/// What the picture of a place says itself of the seasons. In winter, class="winter" display="none" marks what is there only then,
-/// and data-winter the colour of what changes. The same goes for the others.
+/// Markup for the seasons in the pictures of places. In winter, class="winter" display="none" marks parts that
+/// exist only then, and data-winter a color that changes. The other seasons work alike.
 static partial class SeasonMarks
 {
-    /// <param name="repaint">For all that has no colour of its own in this season.</param>
+    /// <param name="repaint">Changes all parts that have no color for this season.</param>
     public static string Apply(string drawing, Season season, Func<string, string>? repaint = null)
     {
         string name = TimeOfYear.NameOf(season);

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Quorvin.Seasons;
 
-/// What white looks like under the sky that the name of a picture tells, such as ".evening".
+/// The color of white under the sky that the picture's name contains, such as ".evening".
 static class SkyLight
 {
     public static SKColor Of(string sky) => SKColor.Parse(sky switch

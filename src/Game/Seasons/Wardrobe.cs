@@ -1,11 +1,11 @@
 namespace Quorvin.Seasons;
 
-/// What one wears outdoors at this time of the year.
+/// Outdoor clothes for the current season.
 static class Wardrobe
 {
     const string Practice = "practice", Track = "track", Summer = "summer", School = "school";
 
-    /// Nobody has bare arms in the snow.
+    /// Replaces clothes with bare arms in winter.
     public static string? InSeason(string? outfit) => !TimeOfYear.IsWinter ? outfit : outfit switch
     {
         Practice => Track,

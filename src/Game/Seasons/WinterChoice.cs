@@ -1,6 +1,6 @@
 namespace Quorvin.Seasons;
 
-/// One thing in winter, another in the rest of the year.
+/// Shows one object in winter, and another in the rest of the year.
 public sealed class WinterChoice : Component
 {
     [Layout] readonly SceneObject winter = null!, otherwise = null!;

@@ -5,11 +5,10 @@ using SkiaSharp;
 
 namespace Quorvin.Seasons;
 
-/// Places in winter, made from their pictures of summer: trees and meadows lie under snow, fields are cleared and their grass is pale.
-/// In a picture class="summer" marks what is gone in winter, class="bed" what lies under snow whatever its colour.
-/// SeasonMarks reads what else it says.
-/// In the evening, the river has its picture of the day in another light: too much grows there.
-/// Places that change more have a file of their own, PLACE-winter.svg, which goes before.
+/// Winter pictures of places, made from the summer ones: trees and meadows are covered with snow, fields are cleared and their grass is
+/// pale. In a picture, class="summer" marks what is missing in winter, and class="bed" what is covered with snow regardless of its
+/// color. SeasonMarks handles all other markup. The evening picture of the river is made from the one by day, because it has too many
+/// plants. Places that change more have a file of their own, PLACE-winter.svg, which has priority.
 sealed partial class WinterPictures : IContentSource
 {
     const string Folder = "art/ui/backgrounds/", Map = "town-map", Plate = "behind-plate";
@@ -18,14 +17,14 @@ sealed partial class WinterPictures : IContentSource
 
     static readonly SKRect Scoreboard = new(495, 20, 790, Horizon);
 
-    /// Rooms from which one sees the trees outside, and where those begin.
+    /// Rooms with a view of trees, and where the view begins.
     static readonly Dictionary<string, SKRect> Windows = new()
     {
         ["clubroom"] = new(380, 66, 810, Horizon), ["clubroom-wide"] = new(380, 66, 810, Horizon), ["classroom"] = new(-2300, 314, 110, 346),
         ["corridor"] = new(-700, 330, 560, 378), ["clinic"] = new(690, 200, 710, 220), ["broadcasting-room"] = new(-1, 56, 530, 170),
     };
 
-    // What was shovelled to the fence.
+    // The snow that was shoveled to the fence.
     static readonly string Heaps = $"M-1280 {FenceFoot}{string.Concat(Enumerable.Repeat("q16 -9 34 -1q12 -5 26 1", 64))}v4h-3840z";
 
     [StartUp(StartUp.BeforeFirstScene)]
@@ -52,7 +51,7 @@ sealed partial class WinterPictures : IContentSource
 
     static string? Read(string name) => ContentFiles.Read($"{Folder}{name}.svg") is { } file ? Encoding.UTF8.GetString(file) : null;
 
-    /// A place by day. On a map the water keeps its colour.
+    /// A place by day. On a map, water keeps its color.
     static string Cover(string drawing, bool isMap)
     {
         string covered = Bed().Replace(Summer().Replace(drawing, ""),
@@ -62,13 +61,13 @@ sealed partial class WinterPictures : IContentSource
         return isMap ? covered : Stop().Replace(covered, stop => SeasonMarks.Colour().Replace(stop.Value, Chill));
     }
 
-    /// Under any sky: what grows is known by its colour by day.
+    /// A place under any sky. Plants are recognized by their color in the picture by day.
     static string Cover(string drawing, Dictionary<string, SKColor> byDay, Func<SKPoint, bool> isOutside, SKColor light) => Part().Replace(drawing, part =>
         isOutside(new(Number(part, "x"), Number(part, "y"))) && byDay.TryGetValue(part.Groups["shape"].Value, out var colour) && Grows(colour)
             ? part.Value.Replace($"=\"{part.Groups["colour"]}\"", $"=\"{Under(colour, light)}\"", StringComparison.Ordinal)
             : part.Value);
 
-    /// By shapes, which are the same under every sky. Of several colours the first.
+    /// Maps shapes, which are the same under every sky, to colors. A shape with several colors has the first.
     static Dictionary<string, SKColor> ColoursOf(string drawing)
     {
         var shades = Shade().Matches(drawing).ToDictionary(shade => $"url(#{shade.Groups[1]})", shade => shade.Groups[2].Value);
@@ -79,7 +78,7 @@ sealed partial class WinterPictures : IContentSource
         return colours;
     }
 
-    /// A field on which one plays.
+    /// Clears the snow from a playing field.
     static string Clear(string drawing, SKColor light)
     {
         string ground = Part().Replace(drawing, part => Number(part, "y") < FenceTop ? part.Value : SeasonMarks.Colour().Replace(part.Value, Pale));
@@ -104,14 +103,14 @@ sealed partial class WinterPictures : IContentSource
         return Text(new((byte)(snow.Red * light.Red / 255), (byte)(snow.Green * light.Green / 255), (byte)(snow.Blue * light.Blue / 255)));
     }
 
-    /// Grass after a frosty night.
+    /// The color of grass after a frosty night.
     static string Pale(System.Text.RegularExpressions.Match text)
     {
         SKColor.Parse(text.Value).ToHsl(out float hue, out float strength, out float brightness);
         return hue is >= 55 and <= 136 && strength > 8 ? Text(SKColor.FromHsl(FrostedGrass, strength * 0.8f, brightness + 7)) : Chill(text);
     }
 
-    /// Sky and water under a low sun.
+    /// The colors of sky and water under a low sun.
     static string Chill(System.Text.RegularExpressions.Match text)
     {
         SKColor.Parse(text.Value).ToHsl(out float hue, out float strength, out float brightness);

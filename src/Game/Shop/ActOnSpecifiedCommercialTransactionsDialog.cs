@@ -1,6 +1,6 @@
 namespace Quorvin.Dialog;
 
-/// What the player gets for gems, and what she gives.
+/// The terms of a sale for gems: the goods and the price.
 public static class ActOnSpecifiedCommercialTransactionsDialog
 {
     public sealed class Argument
@@ -10,7 +10,7 @@ public static class ActOnSpecifiedCommercialTransactionsDialog
         public TermOfService? termOfService;
     }
 
-    /// Both in Unix seconds.
+    /// Both times are in Unix seconds.
     public sealed record TermOfService(long startAt, long endAt);
 
     public static void Open(Argument argument) => LawObservanceDialog.Open(new(
@@ -20,6 +20,6 @@ public static class ActOnSpecifiedCommercialTransactionsDialog
             ? Written(term.startAt) + Localize.I.Get("ActOnSpecifiedCommercialTransactions12_6Range") + Written(term.endAt)
             : Localize.I.Get("ActOnSpecifiedCommercialTransactions12_6NotApplicable"))));
 
-    // Date and time stay on one line.
+    // Date and time must not be split between two lines.
     static string Written(long time) => TimeUtil.FromUnixTime(time).ToString("yyyy/MM/dd\u00A0HH:mm");
 }

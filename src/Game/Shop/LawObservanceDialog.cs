@@ -1,6 +1,6 @@
 namespace Quorvin.Dialog;
 
-/// A plain notice.
+/// A message without any other content.
 public sealed class LawObservanceDialog : DialogBase<LawObservanceDialog, LawObservanceDialog.Argument, bool>
 {
     public sealed record Argument(string Title, string Description);

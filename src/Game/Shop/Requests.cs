@@ -10,7 +10,7 @@ public class BirthdayTask(long birthday) : ApiTask(Post, "/shop/birthday")
 
 public class FetchAcknowledgedButUnconsumedTransactionsAndroidTask() : ApiTask<AcknowledgedButUnconsumedAndroid>(Get, "/iap_rails/googleplay_process_orders");
 
-/// The keepsakes on offer.
+/// Loads the available keepsakes.
 public class FetchAndroidProductsTask() : ApiTask<IapProductList>(Get, "/shop/googleplay/products");
 
 public class IndividualTimingSaleHeldTask() : ApiTask<IndividualTimingSaleHeld>(Get, "/individual_sales")
@@ -18,7 +18,7 @@ public class IndividualTimingSaleHeldTask() : ApiTask<IndividualTimingSaleHeld>(
     protected override void UpdateModel() => Player.IndividualTimingSaleHeld.Set(Answer);
 }
 
-/// Begins an offer for this player alone, if her team is strong enough for one.
+/// Starts a personal offer, if the player's team is strong enough.
 public class IndividualTimingSaleTask(int[] ids, int teamGradeScore) : ApiTask<IndividualTimingSale>(Post, "/individual_sales")
 {
     protected override void PrepareRequest()
@@ -28,24 +28,24 @@ public class IndividualTimingSaleTask(int[] ids, int teamGradeScore) : ApiTask<I
     }
 }
 
-/// The keepsakes that the player has had.
+/// Loads the keepsakes that the player has received.
 public class PaymentOrdersAndroidTask() : ApiTask<IapPaymentOrder>(Get, "/iap_rails/googleplay_payment_orders")
 {
     protected override void UpdateModel() => Player.PaymentOrder.Set(Answer);
 }
 
-/// The parts of the exchange.
+/// Loads the sections of the exchange.
 public class ShopCategoriesTask() : ApiTask<ShopCategoriesModel>(Get, "/shop/categories");
 
-/// Everything that can be exchanged.
+/// Loads all products of the exchange.
 public class ShopCategoriesWithProductsTask() : ApiTask<ShopCategoriesWithProductsModel>(Get, "/shop/products");
 
-/// Exchanges something for a product. The caller takes the price off the player's data.
-/// <param name="price">For one piece, as the player has seen it.</param>
+/// Exchanges something for a product. The caller subtracts the price from the player's items.
+/// <param name="price">For one piece, as shown to the player.</param>
 public class ShopProductsPurchaseTask(int categoryId, int productId, int amount, int price)
     : ApiTask<ShopProductsResponse>(Put, $"/shop/categories/{categoryId}/products/{productId}")
 {
-    /// Photos that are new, or more than before.
+    /// Photos that are new or have more copies than before.
     public List<Model.MemorialPhoto> AddedPhotos { get; private set; } = [];
 
     protected override void PrepareRequest()
@@ -68,7 +68,7 @@ public class ShopProductsPurchaseTask(int categoryId, int productId, int amount,
     }
 }
 
-/// Sends the store's receipt, for which the server gives the goods.
+/// Sends the store's receipt. The server checks it and adds the goods.
 public class VerifyReceiptAndroidTask(IapTransactionBase transaction) : ApiTask<IapVerifyReceiptResponse>(Post, "/shop/googleplay/products")
 {
     protected override void PrepareRequest()

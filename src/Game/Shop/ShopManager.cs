@@ -4,12 +4,12 @@ using Quorvin.Iap.Android;
 
 namespace Quorvin.Manager;
 
-/// What screens use to buy something. Each of its events holds a single handler: setting one replaces the last.
+/// The interface for buying products. Each of its events has a single handler: setting one replaces the previous one.
 public sealed class ShopManager : PersistentSingleton<ShopManager>
 {
     const string StartDash = "Schedule::Individual::StartDash";
 
-    /// The failures with a text of their own, by the name of the server's reason.
+    /// The failures with a special text, by the name of the server's reason.
     static readonly Dictionary<string, (string Title, string Body)> KnownFailures = new()
     {
         [nameof(Reason.UsedReceipt)] = ("PurchaseFinishedTitle", "ShopUnConsumedItemConsumeFinishedBody"),
@@ -30,7 +30,7 @@ public sealed class ShopManager : PersistentSingleton<ShopManager>
     public Action<IapProductList>? FetchSuccessedEvent { get; set; }
     public Action<string>? FetchFailedEvent { get; set; }
 
-    /// Shows the goods anew, after something that was left behind has been received.
+    /// Shows the products again after an unfinished purchase was completed.
     public Func<IEnumerator>? InitStoreCoroutine { get; set; }
 
     public bool IsStoreInitialized { get; private set; }
@@ -39,7 +39,7 @@ public sealed class ShopManager : PersistentSingleton<ShopManager>
 
     protected override void OnReady() => Use(new IapManagerAndroid(new KeepsakeStore()));
 
-    /// Another store takes the place of the one before.
+    /// Replaces the store.
     public void Use(IStoreConnector store)
     {
         (bindStore, IsStoreInitialized) = (store, false);
@@ -74,7 +74,7 @@ public sealed class ShopManager : PersistentSingleton<ShopManager>
     public List<IapProduct> GetProducts() => bindStore.Products?.GetIapProducts() ?? [];
     public void RequestProducts(List<IapProduct> products) => bindStore.RequestProducts(products.ConvertAll(product => product.productId));
 
-    /// One after the other. All that comes is shown together.
+    /// Buys one product after another, and shows all results together.
     public void Purchase(params IEnumerable<string> productIds)
     {
         Begin(productIds);
@@ -94,7 +94,7 @@ public sealed class ShopManager : PersistentSingleton<ShopManager>
         bindStore.PurchaseProduct(productId);
     }
 
-    // What has come before is shown first.
+    // Shows the completed purchases first.
     void Stop(Action tell)
     {
         wanted.Clear();
@@ -125,7 +125,7 @@ public sealed class ShopManager : PersistentSingleton<ShopManager>
         MarketingService.SetUserProfile(MarketingDefine.UserProfile.LatestPurchaseStarDate, TimeManager.Now);
     }
 
-    // What was left behind may not be listed any more, but the gems have become more.
+    // A product from an unfinished purchase may no longer be listed, but the player has more gems.
     void ShowResult(Action? then = null)
     {
         IapProduct?[] products = [.. received];

@@ -2,7 +2,7 @@ namespace Quorvin;
 
 static class ShopPlace
 {
-    /// "shop/exchange/4" leads to a part of the exchange.
+    /// "shop/exchange/4" leads to a section of the exchange.
     [StartUp(StartUp.BeforeFirstScene)]
     static void Enter()
     {

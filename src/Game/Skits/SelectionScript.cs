@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// A choice as the player sees it.
+/// A choice as shown to the player.
 public sealed class SelectionScript
 {
     public string talk = "";

@@ -7,12 +7,12 @@ using SkiaSharp;
 
 namespace Quorvin.Skit;
 
-/// Plays a skit: small talk of a few faces before some place, and the answers of the player.
+/// Plays a skit: a short dialog between a few faces in front of a background, with answers of the player.
 public sealed class SkitController : Component, IPointerWheel
 {
     const string SkitScriptPath = "Skit/SheetAsset/", BgPrefabPath = "Episode/Prefab/", BaseFileName = "skit";
 
-    /// So many have room beside each other. Those who only look on don't fill it up further.
+    /// The number of girls who fit side by side. Silent onlookers aren't added beyond it.
     const int SideBySide = 4;
 
     [Layout] readonly SkitMessage skitMessage = null!;
@@ -34,34 +34,34 @@ public sealed class SkitController : Component, IPointerWheel
     Sequence? play;
     int currentScriptIndex;
 
-    /// The last row has been passed; the window is still to close.
+    /// The last row is done, but the window is still open.
     public event Action? OnCompleteScript;
 
-    /// It is over, and gone.
+    /// The skit is over, and its window is closed.
     public event Action? OnComplete;
 
-    /// The answers, in the order in which they were given. Another skit begins anew.
+    /// The answers in order. Cleared when another skit starts.
     public IReadOnlyList<int> SelectedOptionIds => selectedOptionIds;
 
-    /// What has been said so far, with the answers.
+    /// The lines so far, including the answers.
     public List<SkitScript> Heard => currentSkitScriptTable.Take(currentScriptIndex + 1).ToList().GetLoggableScripts(selectedOptionIds);
 
-    /// The last answer that means something on the journey, or -1.
+    /// The last answer that has an effect on the journey, or -1.
     public int SelectionMasterId { get; private set; } = -1;
 
-    /// Passes over everything up to the next choice.
+    /// Skips to the next choice.
     public bool SkipUtilChoice { get; set; }
 
-    /// Over places for which the skit names no hour.
+    /// The time of day for places where the skit doesn't set one.
     public CommonDef.BackgroundTimeSlot Sky { private get; set; } = CommonDef.BackgroundTimeSlot.Daylight;
 
-    /// They look on without a word.
+    /// Girls who are present without speaking.
     public IEnumerable<int> Company { private get; set; } = [];
 
-    /// Between how many the player can choose now.
+    /// The number of answers that the player can choose from now.
     public int Answers => skitSelection.Answers;
 
-    /// A line is there, and the next one waits for the player.
+    /// A line is complete, and the skit waits for the player.
     public bool TapWait
     {
         get;
@@ -94,17 +94,17 @@ public sealed class SkitController : Component, IPointerWheel
         if (e.Wheel < 0) Tap();
     }
 
-    // The first one shows the whole line, the second leads on.
+    // The first tap completes the line, the second leads on.
     void Tap()
     {
         skitMessage.OnTap();
         ForceTap();
     }
 
-    /// Whoever waits behind a whole line goes on.
+    /// Leads on if the line is complete.
     public void ForceTap() => TapWait = false;
 
-    /// What the girls wear, if they come from somewhere.
+    /// Sets the clothes of the girls.
     public void Dress(string outfit) => skitFaces.Dress(outfit);
 
     public void PlaySkit(int id)
@@ -199,7 +199,7 @@ public sealed class SkitController : Component, IPointerWheel
         Finish();
     }
 
-    // Those that come with the game are here already.
+    // Backgrounds that are included in the game need no download.
     static Wait? DownloadBackgrounds(IEnumerable<SkitScript> rows)
     {
         string[] paths = [.. rows.Where(row => row.IsChangeBgCommand).Select(row => BgPrefabPath + row.BgId)];
@@ -209,7 +209,7 @@ public sealed class SkitController : Component, IPointerWheel
 
     static List<int> GetFaceProfileIds(IEnumerable<SkitScript> rows) => [.. rows.Select(row => row.profileId).Where(id => id > 0).Distinct()];
 
-    // The flag's own row does nothing, so the next one follows. Without the flag play goes on behind the jump.
+    // Continues at the flag, whose own row does nothing. Without such a flag, the skit continues after the jump.
     void JumpTo(string flag)
     {
         if (currentSkitScriptTable.FindIndexOfFlag(flag) is >= 0 and var index) currentScriptIndex = index;
@@ -280,14 +280,14 @@ public sealed class SkitController : Component, IPointerWheel
             && Enum.IsDefined(slot) ? slot : Sky);
     }
 
-    // It presents at once only when it is switched on.
+    // The picture is shown at once only if the object is active.
     void ShowBackground(string path)
     {
         backGroundBase.Object.Active = false;
         backGroundBase.TemplatePath = path;
         backGroundBase.Object.Active = path != "";
-        backGroundBase.GetContent<SimpleBGController>()?.Cleared = false;       // snow lies there as in the town around it
-        // Nobody moves the camera here as in a drama, so the place can reach the edges of any window. People and their things keep their size.
+        backGroundBase.GetContent<SimpleBGController>()?.Cleared = false;       // keeps the snow, as in the town around it
+        // In a skit the camera doesn't move, so the place can fill a window of any shape. People and objects keep their size.
         foreach (var visual in backGroundBase.Object.AllInChildren<Visual>(inactive: true))
             visual.FillsWindow = visual.Rect.Size is { X: >= Screen.Width, Y: >= Screen.Height };
         if (backGroundBase.Content is not { } place) return;

@@ -4,7 +4,7 @@ using static Quorvin.Dirarorev.CommonDef;
 
 namespace Quorvin.Dialog;
 
-/// Plays a skit. It answers when that has ended; whoever leaves it before gives no answer.
+/// Plays a skit and answers at its end. There is no answer if the player leaves early.
 public sealed class SkitDialog : DialogBase<SkitDialog, SkitDialog.Argument, int?>
 {
     public sealed record Argument(int SkitId)
@@ -15,11 +15,11 @@ public sealed class SkitDialog : DialogBase<SkitDialog, SkitDialog.Argument, int
         public string SpotName { get; init; } = "";
         public TimePeriod TimePeriod { get; init; }
 
-        /// As the girls were seen just before.
+        /// The clothes that the girls wore on the previous screen.
         public string? Outfit { get; init; }
         public BackgroundTimeSlot Sky { get; init; } = BackgroundTimeSlot.Daylight;
 
-        /// Read again later: no log.
+        /// The skit is being replayed and isn't logged again.
         public bool IgnoreLogStore { get; init; }
     }
 

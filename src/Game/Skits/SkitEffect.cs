@@ -1,18 +1,18 @@
 namespace Quorvin.Skit;
 
-/// The marks beside a face that show what its owner feels.
+/// The symbols beside a face that show an emotion.
 public sealed class SkitEffect : Component
 {
     const string PathBase = "AnimationPrefabs/Skit/Pre_Skit_Character_";
 
-    /// By their numbers, from 1 on.
+    /// Indexed by the numbers in the scripts, starting at 1.
     static readonly string[] Names =
         ["Exclamation", "Question", "Doubledare", "Notice", "Gloomy", "Sad", "Anger", "Impatience", "Smile", "Suprise", "MusicNote", "Shine"];
 
     readonly Dictionary<int, SceneObject> pool = [];
     int effectKey;
 
-    /// What the face shows when its movement comes to it.
+    /// The symbol for the face's next animation.
     public void SetEffect(int effect)
     {
         Hide();

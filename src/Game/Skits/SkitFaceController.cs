@@ -2,15 +2,15 @@ using System.Collections;
 
 namespace Quorvin;
 
-/// All who take part in a skit, side by side.
+/// All girls in a skit, side by side.
 public sealed class SkitFaceController : Component
 {
     const float FadeTime = 0.2f, StepAside = 0.25f;
 
-    /// Where they stand beside the answers to a question: around that place, and so far from the first to the last.
+    /// Their center and width while the answers to a question are shown beside them.
     const float MiddleAside = -245, SpanAside = 420;
 
-    /// Among more of them a hand that waves would be before the next one's face.
+    /// With more girls than this, a waving hand would cover the next face.
     const int MostWaving = 3;
 
     [Layout] readonly List<SkitFaceImage> faces = [];
@@ -22,16 +22,16 @@ public sealed class SkitFaceController : Component
 
     IEnumerable<SkitFaceImage> Shown => faces.Where(face => face.Object.Active);
 
-    /// What the girls wear from now on.
+    /// Sets the clothes that the girls wear from now on.
     public void Dress(string outfit) => faces.ForEach(face => face.Outfit = outfit);
 
-    /// Has every face drawn that somebody makes in these rows, or each would come a moment too late.
+    /// Draws all faces of these rows in advance. Otherwise each would appear too late.
     public void Prepare(IEnumerable<SkitScript> rows)
     {
         foreach (var row in rows) (faces.Find(face => face.ProfileId == row.profileId) ?? faces[0]).Prepare(row.profileId, row.face);
     }
 
-    /// Whoever finds no place takes part unseen.
+    /// Girls without a place take part invisibly.
     public void SetCharacters(IReadOnlyCollection<int> profileIds)
     {
         if (profileIds.Count == 0) return;
@@ -47,7 +47,7 @@ public sealed class SkitFaceController : Component
         foreach (var face in faces) face.Object.Active = false;
     }
 
-    /// She stays unseen until somebody speaks.
+    /// She stays invisible until somebody speaks.
     public void AddFace(int profileId)
     {
         if (faces.Find(face => !face.Object.Active) is not { } free) return;
@@ -62,14 +62,14 @@ public sealed class SkitFaceController : Component
         SetPos();
     }
 
-    /// From the left to the right, around the middle, to which they look.
+    /// Places the girls from left to right around the middle, which they face.
     public void SetPos()
     {
         Arrange(0);
         foreach (var face in Shown) face.Gaze = -MathF.Sign(face.Place);
     }
 
-    /// They make room for the answers to a question, or come back.
+    /// Makes room for the answers to a question, or moves back.
     public void StandAside(bool aside)
     {
         if (isAside == aside) return;
@@ -77,7 +77,7 @@ public sealed class SkitFaceController : Component
         Arrange(StepAside);
     }
 
-    // The more there are, the further they step back, or one's hair would hide the next one's face.
+    // With more girls each gets smaller, so that their hair doesn't cover the next face.
     static float SizeAside(int count) => count switch { > 3 => 0.7f, 3 => 0.85f, _ => 1 };
 
     void Arrange(float seconds)
@@ -93,11 +93,12 @@ public sealed class SkitFaceController : Component
 
     public void SetFace(int profileId, string face) => faces.Find(image => image.ProfileId == profileId)?.SetFace(face);
 
-    /// From 0 at the left edge of the screen to 1 at the right one; 0 for somebody unseen.
+    /// From 0 at the left edge of the screen to 1 at the right one; 0 for an invisible girl.
     public float PlaceOf(int profileId) =>
         Shown.FirstOrDefault(face => face.ProfileId == profileId) is { } face ? 0.5f + face.Place * size / Screen.Width : 0;
 
-    /// The others look on, and step back for somebody unseen, whose name lies over one of them. With -1 nobody speaks, and all stand in the light.
+    /// The girls who don't speak are dimmed. For an invisible speaker all are dimmed, because her
+    /// name is shown over one of them. With -1 nobody speaks, and all are lit.
     public void Talk(int profileId, int effect)
     {
         bool isUnseen = profileId >= 0 && !Shown.Any(face => face.ProfileId == profileId);
@@ -106,7 +107,7 @@ public sealed class SkitFaceController : Component
             else face.NormalAnimation(isBehind: isUnseen, isLit: profileId < 0);
     }
 
-    /// One after another.
+    /// The girls appear one after another.
     public IEnumerator Appear(bool present)
     {
         foreach (var face in Shown.ToArray())

@@ -5,12 +5,12 @@ using SkiaSharp;
 
 namespace Quorvin;
 
-/// Somebody who stands there in a skit.
+/// A girl in a skit.
 public sealed class SkitFaceImage : Component
 {
     const string DoneFaceBool = "Done", Calm = "通常";
 
-    /// How the scripts call the faces, what they are in the art kit, and what she does meanwhile.
+    /// The face names in the scripts, with their names in the art kit and her gesture.
     static readonly Dictionary<string, (string Expression, string Trigger)> Faces = new()
     {
         [Calm] = ("normal", "Normal"), ["笑い"] = ("laugh", "Smile"), ["悲しみ"] = ("sad", "Sad"), ["真剣"] = ("serious", "Serious"),
@@ -27,15 +27,15 @@ public sealed class SkitFaceImage : Component
 
     Tween? fade, scaling, walk;
     string face = Calm;
-    int heard;          // lines of others since her own
-    bool present;       // she can be seen, or is about to be
+    int heard;          // lines of others since her last one
+    bool present;       // she is visible or appearing
 
     public int ProfileId { get; private set; }
 
-    /// Where she stands, or will in a moment: so far from the middle.
+    /// Her current or next position, relative to the middle.
     public float Place { get; private set; }
 
-    /// To which side she turns her head.
+    /// The side to which she turns her head.
     public int Gaze { set => figure.Shot = figure.Shot with { Gaze = value }; }
 
     public void Prepare(int profileId, string face)
@@ -43,13 +43,13 @@ public sealed class SkitFaceImage : Component
         if (ShotOf(profileId, face) is { Person: not "" } shot) LiveFigure.Prepare(shot, figure.Rect.Size);
     }
 
-    /// She keeps her hands to herself.
+    /// There is no room for gestures.
     public bool IsCrowded { get; set; }
 
     /// What the girls wear.
     [Layout] public string Outfit { get; set; } = "school";
 
-    /// With 0 she is there at once.
+    /// 0 moves her at once.
     public void GoTo(float place, float seconds)
     {
         Place = place;
@@ -59,7 +59,7 @@ public sealed class SkitFaceImage : Component
         else Rect.Position = spot;
     }
 
-    /// Nobody sees her yet.
+    /// She stays invisible at first.
     public void SetProfile(int profileId)
     {
         ProfileId = profileId;
@@ -67,7 +67,7 @@ public sealed class SkitFaceImage : Component
         Load(Calm);
     }
 
-    /// By its name in the scripts; others change nothing.
+    /// Takes the name in the scripts; unknown names change nothing.
     public void SetFace(string face)
     {
         if (face != this.face && Faces.ContainsKey(face)) Load(face);
@@ -79,7 +79,7 @@ public sealed class SkitFaceImage : Component
         figure.Shot = ShotOf(ProfileId, face);
     }
 
-    // Nobody stands there for numbers that the kit doesn't know.
+    // For numbers that the kit doesn't know, nobody is shown.
     Shot ShotOf(int profileId, string face)
     {
         if (CharacterStudio.Game.Kit.Find(PersonIds.Of(profileId)) is not { } person) return figure.Shot with { Person = "" };
@@ -89,7 +89,7 @@ public sealed class SkitFaceImage : Component
         {
             Person = person.Id, Expression = expression, Eyes = null, Mouth = null,
             Pose = IsCrowded && pose == "wave" ? "rest" : pose,
-            Outfit = person.Outfit == Shot.PlayedIn ? Outfit : null,     // grown-ups keep to their own
+            Outfit = person.Outfit == Shot.PlayedIn ? Outfit : null,     // adults keep their own clothes
         }, default, StageLight.Now);
     }
 

@@ -2,7 +2,7 @@ using Quorvin.Skit;
 
 namespace Quorvin.Dialog;
 
-/// What has been said in the current errand.
+/// The dialogs of the current errand.
 public sealed class SkitLogDialog : DialogBase<SkitLogDialog>
 {
     [Layout] readonly SkitLogView skitLogView = null!;

@@ -1,6 +1,6 @@
 namespace Quorvin.Skit;
 
-/// One line of a skit that has been played.
+/// A past line of a skit.
 public sealed class SkitLogTalkItem : Component
 {
     [Layout] readonly Text characterName = null!, talk = null!;

@@ -3,7 +3,7 @@ using Quorvin.TownMap;
 
 namespace Quorvin.Skit;
 
-/// The skits of the current errand to be read again, a page for each, the newest first.
+/// The skits of the current errand to read again, one per page, the newest first.
 public sealed class SkitLogView : Component
 {
     [Layout] readonly ScrollListPool scrollList = null!;
@@ -29,14 +29,14 @@ public sealed class SkitLogView : Component
         backgroundButton.OnOneClick(Hide);
     }
 
-    /// Those of the errand that the player is on.
+    /// Shows the skits of the player's current errand.
     public void ShowCurrent()
     {
         Object.Active = true;
         Set(Current);
     }
 
-    /// The same, and before them the skit that still plays, as far as it has been heard.
+    /// Also shows the skit that is still playing, up to the current line.
     public void ShowCurrent(SkitLogStore.SkitLog playing, IReadOnlyList<SkitScript> heard)
     {
         (this.playing, this.heard) = (playing, heard);

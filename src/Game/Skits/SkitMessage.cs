@@ -1,11 +1,11 @@
 namespace Quorvin.Skit;
 
-/// Types a line, one character in each frame.
+/// Types a line, one character per frame.
 public sealed class SkitMessage : Component
 {
     [Layout] readonly Text messageText = null!;
 
-    /// The whole line is there.
+    /// The line is complete.
     public bool End { get; private set; } = true;
 
     public void SetSerif(string line) => (messageText.Value, messageText.Visible, End) = (line, 0, false);

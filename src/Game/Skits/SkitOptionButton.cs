@@ -2,7 +2,7 @@ using Quorvin.Adventure;
 
 namespace Quorvin.Skit;
 
-/// One of the answers that the player can give, with what it costs and brings. Whoever has less gives what she has.
+/// One of the answers, with its cost and reward. A player who has too little gives what she has.
 public sealed class SkitOptionButton : Component
 {
     [Layout] readonly Button button = null!;
@@ -32,7 +32,7 @@ public sealed class SkitOptionButton : Component
     {
         gainBase.Active = rewards.Count > 0;
         if (rewards.Count == 0) return;
-        // One of several items is a surprise.
+        // A random reward has no picture.
         gainIcon.Picture = GiftableObjectIcon.PictureOf(rewards[0].resourceType, rewards[0].resourceId) ?? Picture.Find("ui/items/present-small");
         var (least, most) = (rewards.Min(reward => reward.amount), rewards.Max(reward => reward.amount));
         gainText.Value = least == most ? $"+{least}" : Localize.I.Format("JourneyGainRange", least, most);

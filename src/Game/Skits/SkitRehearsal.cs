@@ -1,21 +1,21 @@
 namespace Quorvin.Skit;
 
-/// Plays skits to their ends without a window, once for every answer that a player may give.
+/// Plays skits to their end without a window, once for each combination of answers.
 public sealed class SkitRehearsal(TestHost host)
 {
     const int MostFrames = 20_000;
 
     readonly SkitController player = CreatePlayer();
 
-    /// In front of whatever is there.
+    /// Created in front of all other objects.
     public static SkitController CreatePlayer() =>
         Layouts.Parse("""<Canvas overlay="true"><SkitController use="Skit/Player" /></Canvas>""").Copy().InChildren<SkitController>()!;
 
-    /// The files of the content, by the names under which the game finds them.
+    /// The skit files in the content, by the names under which the game loads them.
     public static IEnumerable<string> Skits => ContentFiles.List("story/skits").Select(Path.GetFileNameWithoutExtension).OfType<string>()
         .Where(file => file.StartsWith("skit") && !file.EndsWith(".en"));
 
-    /// The number of ways through it. Without an end it throws.
+    /// Returns the number of possible paths. Throws when one never ends.
     public int Play(string file)
     {
         var ways = new Ways();

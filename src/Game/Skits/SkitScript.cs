@@ -4,7 +4,7 @@ using Quorvin.Characters;
 
 namespace Quorvin.Scene;
 
-/// One row of a skit: something that is said, or a command to the stage.
+/// One row of a skit: a line of dialog, or a command.
 public sealed partial class SkitScript
 {
     /// What a face command does.
@@ -16,10 +16,10 @@ public sealed partial class SkitScript
         ChangeBgPattern = @"{(BG_\w*)/?(.*)}", FaceSetPattern = @"{FACE_(\w*)/?(.*)}";
 
     public string characterName = ""; // or a command
-    public int profileId; // 0 for nobody with a picture
+    public int profileId; // 0 for people without a picture
     public string face = "";
     public string talk = "";
-    public int effect; // a mark beside the face
+    public int effect; // a symbol beside the face
 
     public SkitScript() { }
 
@@ -32,7 +32,7 @@ public sealed partial class SkitScript
     public bool IsFaceCommand => FaceSet.IsMatch(talk);
     public bool IsCommand => IsSelectionCommand || IsFlagCommand || IsChangeBgCommand || IsFaceCommand;
 
-    /// Play goes on at a flag.
+    /// The skit continues at a flag.
     public bool IsJumpFlagTag => JumpFlagTag.IsMatch(talk);
 
     public string FlagCommandName => IsFlagCommand ? characterName : "";
@@ -49,12 +49,12 @@ public sealed partial class SkitScript
         : profileId < 1 ? characterName
         : NameInPicture;
 
-    /// Who asks, in a choice.
+    /// The girl who asks the question of a choice.
     public string Asker => profileId > 0 && Selection.talk != "" ? NameInPicture : "";
 
     string NameInPicture => Master.CharacterProfile.Get(profileId)?.FullName ?? NameInArt;
 
-    // Those who only appear in stories have no profile.
+    // Characters who only appear in stories have no profile.
     string NameInArt => CharacterStudio.Game.Kit.Find(PersonIds.Of(profileId)) is not { } person ? ""
         : Localize.I.IsJapanese ? person.Name : person.Latin;
 

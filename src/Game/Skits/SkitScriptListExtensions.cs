@@ -2,7 +2,7 @@ namespace Quorvin.Scene;
 
 public static class SkitScriptListExtensions
 {
-    /// -1 when no row has that flag.
+    /// -1 when no row has the flag.
     public static int FindIndexOfFlag(this IReadOnlyList<SkitScript> rows, string flagName)
     {
         for (int i = 0; i < rows.Count; i++)
@@ -11,7 +11,7 @@ public static class SkitScriptListExtensions
         return -1;
     }
 
-    /// What was said on the way that the answers led, with all answers of each choice.
+    /// The lines on the path that the answers have taken, with all answers of each choice.
     public static List<SkitScript> GetLoggableScripts(this IReadOnlyList<SkitScript> rows, IReadOnlyList<int> selectedOptionIds)
     {
         var (said, answers) = (new List<SkitScript>(), new Queue<int>(selectedOptionIds));
@@ -20,7 +20,7 @@ public static class SkitScriptListExtensions
             var row = rows[i];
             if (row.IsSelectionCommand)
             {
-                // It was left before this choice.
+                // The player left the skit before this choice.
                 if (!answers.TryDequeue(out int chosen)) break;
                 var choice = row.Selection;
                 string options = string.Join('\u3000',

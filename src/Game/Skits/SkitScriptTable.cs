@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// The rows of one skit, in the order of play.
+/// The rows of one skit in order.
 public sealed class SkitScriptTable : ICsvConvertable
 {
     public List<SkitScript> Scripts { get; } = [];

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Quorvin.Skit;
 
-/// Asks the player something and shows the answers.
+/// Shows a question with its answers.
 public sealed class SkitSelection : Component
 {
     [Layout] readonly SkitMessage talkMessage = null!;
@@ -12,13 +12,13 @@ public sealed class SkitSelection : Component
     readonly List<SkitOptionButton> poolButtons = [];
     readonly List<Sequence> delayButtonCoroutineList = [];
 
-    /// -1 until something is chosen.
+    /// -1 until the player has chosen.
     public int SelectedOptionId { get; private set; } = -1;
     public int SelectionMasterId { get; private set; } = -1;
 
     public bool IsSelectionWaiting { get; private set; }
 
-    /// How many there are to choose from, once all are there.
+    /// The number of answers, after all have appeared.
     public int Answers => IsSelectionWaiting && buttonParent.Get<Group>() is { TakesInput: true } && delayButtonCoroutineList.TrueForAll(delay => delay.Done)
         ? poolButtons.Count(button => button.Object.Active) : 0;
 

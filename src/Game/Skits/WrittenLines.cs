@@ -1,6 +1,6 @@
 namespace Quorvin;
 
-/// What somebody says outside of stories, from content/story/lines, in the player's language.
+/// What the girls say outside of stories, from content/story/lines, in the player's language.
 static class WrittenLines
 {
     /// <param name="column">"character" or "profileId".</param>

@@ -2,19 +2,19 @@ using System.Collections;
 
 namespace Quorvin.Manager;
 
-/// Lets go of downloaded cue sheets when their files are replaced, as soon as nothing plays from them.
+/// Unloads downloaded cue sheets when their files are replaced, as soon as none of their sounds is playing.
 public sealed partial class AudioManager
 {
-    static readonly string[] voiceSheetPrefixes =
+    static readonly string[] VoiceSheetPrefixes =
         [GameDefine.SystemVoiceFilePrefix, GameDefine.ProfileVoicePrefix, GameDefine.CardVoicePrefix, GameDefine.DirarorevVoicePrefix];
 
     void OnAssetBundleUpdatedListener()
     {
-        voiceSheets = ReadVoiceSheets(); // the lines stand in the tables that came
+        voiceSheets = ReadVoiceSheets(); // the lines are in the downloaded tables
         var downloaded = addedCueSheetList.Where(IsDownloaded).ToList();
         var music = Take(name => name.StartsWith(GameDefine.BgmPrefix));
         var effects = Take(name => name is GameDefine.SePreinstallFile or GameDefine.SeDownloadFile);
-        var voices = Take(name => name == GameDefine.TutorialVoiceFile || Array.Exists(voiceSheetPrefixes, name.StartsWith));
+        var voices = Take(name => name == GameDefine.TutorialVoiceFile || Array.Exists(VoiceSheetPrefixes, name.StartsWith));
 
         if (music.Find(sheet => sheet.CueSheetName == CurrentBgmName) is { } current)
         {
@@ -51,7 +51,7 @@ public sealed partial class AudioManager
 
     void Release(List<CueSheetData> sheets)
     {
-        // Two downloads may have waited for the end of the same piece.
+        // Two downloads may have waited for the end of the same music.
         sheets.RemoveAll(sheet => !addedCueSheetList.Contains(sheet));
         if (sheets.Count == 0) return;
         Log.Info($"The old sounds {string.Join(", ", sheets.Select(sheet => sheet.CueSheetName))} are let go");
@@ -63,7 +63,7 @@ public sealed partial class AudioManager
         }
     }
 
-    /// Before all downloaded files are deleted.
+    /// Called before all downloaded files are deleted.
     public void RemoveAllCueSheetForAssetBundleUpdate()
     {
         se.Stop();

@@ -3,7 +3,7 @@ using System.Text.Json;
 
 namespace Quorvin.Manager;
 
-/// Which file serves a cue, and how long it stays loaded.
+/// Finds the file for a cue, and decides how long it stays loaded.
 public sealed partial class AudioManager
 {
     static readonly List<string> preInstallCueSheetNames =
@@ -21,13 +21,13 @@ public sealed partial class AudioManager
 
     static Lazy<VoiceSheets> ReadVoiceSheets() => new(() => new(path => Csv.Read(ContentFiles.Open(path)!), Localize.I.IsJapanese ? "ja" : "en"));
 
-    /// A voice that is played earlier holds up the frame: the first sheet takes longer than all others.
+    /// Completes when the voices are loaded. A voice that plays earlier blocks the frame, because the first sheet takes longest.
     public Task VoicesRead { get; private set; } = Task.CompletedTask;
 
     static string PreinstallPath(string name) => $"sound/{name}";
     static string AssetBundlePath(string name) => $"{AssetBundleRuntimeSettings.AssetSavePath}/sound/{name}.acb";
 
-    /// Effects are asked for without their sheet. Everything else is opened when it is first played.
+    /// Effects are played without naming their sheet, so theirs are registered in advance. All others are opened on first use.
     void RegisterPreInstalled()
     {
         AddCueSheet(GameDefine.SePreinstallFile, false);
@@ -40,7 +40,7 @@ public sealed partial class AudioManager
     public string GetBgmAcbFileByCueName(string cueName) => cueName;
     public bool HasCueSheet(string name) => cueSheets.ContainsKey(name);
 
-    /// The cues of a loaded sheet, in its order.
+    /// The cues of a loaded sheet in their order.
     public List<string> AcbCueList(string path)
     {
         if (cueSheets.TryGetValue(Path.GetFileNameWithoutExtension(path), out var sheet)) return [.. sheet.Cues];
@@ -48,7 +48,7 @@ public sealed partial class AudioManager
         return [];
     }
 
-    /// Makes a cue sheet playable. A downloaded one wins over the one that came with the game.
+    /// Makes a cue sheet playable. A downloaded sheet has priority over the one included in the game.
     public bool AddCueSheet(string acbFile, bool addToCueSheetCacheController, [CallerMemberName] string callerMemberName = "")
     {
         string name = acbFile.Replace(".acb", "");
@@ -68,23 +68,23 @@ public sealed partial class AudioManager
                 return false;
             }
             cueSheets[name] = sheet;
-            // No effect may wait for its decoding.
+            // Effects are decoded in advance, so that they play without a delay.
             if (World.Sound.Audible && name.StartsWith("se_", StringComparison.Ordinal)) sheet.Prepare();
         }
         if (addToCueSheetCacheController) cueSheetCacheController.Add(name);
         return true;
     }
 
-    /// What plays from it goes on.
+    /// Sounds that are playing continue.
     public void RemoveCueSheet(string name) => cueSheets.Remove(name);
 
-    /// What comes with the game serves where a download is missing or damaged.
+    /// Falls back to the included sheet when a download is missing or damaged.
     CueSheet? Load(CueSheetData data)
     {
-        // Scripts name sheets, too.
+        // Scripts may contain arbitrary sheet names.
         if (data.CueSheetName != Path.GetFileName(data.CueSheetName)) return null;
         string folder = $"sound/{data.CueSheetName}/";
-        // Music is large: it is read anew whenever it begins.
+        // Music files are large, so they are read again each time they start.
         if (File.Exists(data.AcbPath) && Open(data.AcbPath, () => new(file => ContentArchive.Read(data.AcbPath, folder + file))) is { } sheet) return sheet;
         if (ContentFiles.Read($"{folder}cues.json") != null) return Open(folder, () => new(file => ContentFiles.Read(folder + file)));
         return voiceSheets.Value.Write(data.CueSheetName) is { } cues ? new(_ => cues) : null;

@@ -1,6 +1,6 @@
 namespace Quorvin.Manager;
 
-/// Lines that no cue sheet knows, each in the wordless voice of its speaker.
+/// Plays lines without a cue, each in the wordless voice of its speaker.
 public sealed partial class AudioManager
 {
     readonly Lazy<Dictionary<string, PersonalVoice>> personalVoices = new(() =>
@@ -9,7 +9,7 @@ public sealed partial class AudioManager
         return file == null ? [] : PersonalVoice.ReadAll(Csv.Read(file));
     });
 
-    /// The person goes by her id in the art kit. Silent for those without a voice.
+    /// Takes the person's id in the art kit. Silent for people without a voice.
     public void PlayVoiceLine(string person, string line, Mood mood)
     {
         if (personalVoices.Value.TryGetValue(person, out var own)) voice.Speak(own.Speaker, line, mood, own.Pitch);

@@ -5,7 +5,7 @@ using Quorvin.Characters;
 
 namespace Quorvin.Manager;
 
-/// Who says what, by the names of cue sheets and cues.
+/// Plays voices by the names of their cue sheets and cues.
 public sealed partial class AudioManager
 {
     const int VoicePriorityVoice = 200;
@@ -19,7 +19,7 @@ public sealed partial class AudioManager
     public void PlayVoiceSystem(int characterId, SystemVoiceId systemVoiceId, bool withDucking) =>
         PlayVoice(GetSystemVoiceAcbFile(characterId), $"system_voice_{characterId:000}_{(int)systemVoiceId:000}", withDucking);
 
-    /// The name of a system cue in full, such as "system_voice_015_002".
+    /// Takes the full name of a system cue, such as "system_voice_015_002".
     public void PlayVoiceSystemWithoutFormat(string voiceName, bool withDucking) =>
         PlayVoice(GameDefine.SystemVoiceFilePrefix + SystemVoice().Match(voiceName).Groups[1].Value, voiceName, withDucking);
 
@@ -28,8 +28,8 @@ public sealed partial class AudioManager
         if (profileId < PersonIds.FirstSilent) PlayVoice(GetProfileVoiceAcbFile(profileId), ProfileVoiceCue(profileId, voiceName), withDucking);
     }
 
-    /// Rivals have no more lines than what is written for their cards, and else say nothing.
-    /// <param name="soundId">0 for those who have no voice.</param>
+    /// Rivals only have the lines that are written for their cards, and are otherwise silent.
+    /// <param name="soundId">0 for people without a voice.</param>
     public void PlayVoiceCard(int soundId, string voiceName)
     {
         string sheet = GetCardVoiceAcbFile(soundId), cue = CardVoiceCue(soundId, voiceName);
@@ -63,7 +63,7 @@ public sealed partial class AudioManager
     public bool CanPlayVoiceSystem(int characterId) =>
         IsPreinstallAcb(GetSystemVoiceAcbFile(characterId)) || File.Exists(AssetBundlePath(GetSystemVoiceAcbFile(characterId)));
 
-    /// Plays lines one after the other. It ends at one that cannot be played, which stays in the queue.
+    /// Plays lines one after another. Stops at a line that can't be played, which stays in the queue.
     public IEnumerator PlayVoiceProfileQueue(Queue<VoiceProfileQueue>? queue, float intervalSecond)
     {
         while (queue is { Count: > 0 })
@@ -77,7 +77,7 @@ public sealed partial class AudioManager
         }
     }
 
-    /// For a line that goes on through a change of screen. Nothing stops it.
+    /// For a line that continues during a change of screen. It can't be stopped.
     public void PlayVoiceProfileOnInstancePlayer(int profileId, string voiceName)
     {
         string sheet = GetProfileVoiceAcbFile(profileId);

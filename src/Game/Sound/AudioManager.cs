@@ -17,7 +17,7 @@ public sealed partial class AudioManager : PersistentSingleton<AudioManager>
     Playback? bgmPlayback;
     float bgmMasterVolume;
 
-    /// The music started last; empty when it was stopped.
+    /// The latest music; empty when it was stopped.
     public string CurrentBgmName { get; private set; } = "";
 
     public bool IsPlayingBgm => bgm.IsPlaying;
@@ -51,7 +51,7 @@ public sealed partial class AudioManager : PersistentSingleton<AudioManager>
 
     public void PlayBgm(int id, bool loop = true, bool fade = false) => PlayBgm($"{GameDefine.BgmPrefix}{id:d3}", loop, fade);
 
-    /// The same music simply goes on. One that cannot be loaded leaves the old one playing.
+    /// The same music simply continues. If the new music can't be loaded, the old one continues.
     public void PlayBgm(string cueName, bool isLoop = true, bool fade = false)
     {
         if (cueName == CurrentBgmName && IsPlayingBgm) return;
@@ -72,13 +72,13 @@ public sealed partial class AudioManager : PersistentSingleton<AudioManager>
     public void PauseBgm() => bgm.Paused = true;
     public void ResumeBgm() => bgm.Paused = false;
 
-    /// Milliseconds of the music, in step with what is heard.
+    /// The position of the music in milliseconds, synchronized with the output.
     public long GetBgmTime() => bgmPlayback?.Time ?? 0;
 
-    /// For displays that analyse what it plays.
+    /// For displays that analyze the music.
     public SoundPlayer GetBgmPlayer() => bgm;
 
-    /// On a player of its own, which the film holds and stops.
+    /// Uses a separate player, which the film controls.
     public SoundPlayer? PlayFilmMusic(string cueName)
     {
         if (!AddCueSheet(GetBgmAcbFileByCueName(cueName), true)) return null;
@@ -96,7 +96,7 @@ public sealed partial class AudioManager : PersistentSingleton<AudioManager>
         if (AddCueSheet(sheet, true, nameof(PlaySe))) Play(se, sheet, cueName);
     }
 
-    /// Goes on until <see cref="StopLoopAndFadeSe"/> or <see cref="StopSe"/>.
+    /// Plays until <see cref="StopLoopAndFadeSe"/> or <see cref="StopSe"/>.
     public void PlaySeWithLoopAndFade(Sound sound, bool fade = false)
     {
         if (CueOf(sound) is not { } cueName) return;

@@ -1,11 +1,11 @@
 namespace Quorvin.Manager;
 
-/// Keeps the latest cue sheets loaded and lets go of older ones, but not of the music that plays.
+/// Keeps recently used cue sheets loaded and unloads older ones, except that of the current music.
 public sealed class CueSheetCacheController(IReadOnlyCollection<string> preInstallAcb)
 {
     const int CueSheetCacheMax = 20;
 
-    /// The latest last.
+    /// The most recent one is last.
     readonly List<string> cache = [];
 
     public void Add(string name)

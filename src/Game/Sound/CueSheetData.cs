@@ -2,6 +2,6 @@ namespace Quorvin.Manager;
 
 public sealed partial class AudioManager
 {
-    /// A cue sheet that was made playable, and from where.
+    /// A registered cue sheet and its file.
     public sealed record CueSheetData(string CueSheetName, string AcbPath);
 }

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.OrivelleAdventure.Logic;
 
-/// Lowers the music until it is disposed. Music that is hardly heard stays as it is.
+/// Lowers the music until it is disposed. Music that is already quiet stays unchanged.
 public sealed class DisposableBgmFader : IDisposable
 {
     const float HardlyHeard = 0.1f;
@@ -8,7 +8,7 @@ public sealed class DisposableBgmFader : IDisposable
     readonly float timeBack;
     Tween? fading;
 
-    /// <param name="timeBack">Until it is as loud as before; without one as long as it takes to fade.</param>
+    /// <param name="timeBack">The duration of the fade back. Null takes as long as the first fade.</param>
     public DisposableBgmFader(float fadeTime, float bgmVolumeTo, float? timeBack = null)
     {
         this.timeBack = timeBack ?? fadeTime;
@@ -21,13 +21,13 @@ public sealed class DisposableBgmFader : IDisposable
         Fade(AudioManager.I.BgmVolume, SettingManager.BgmValue, timeBack);
     }
 
-    /// At once, when somebody leaves.
+    /// Restores the volume without a fade.
     public void ForceReset()
     {
         fading?.Kill();
         AudioManager.I.BgmVolume = SettingManager.BgmValue;
     }
 
-    // Belongs to no object, since it goes on when whoever has lowered the music is gone.
+    // Belongs to no object, because the fade has to continue when the object that started it is gone.
     void Fade(float from, float to, float seconds) => fading = Tweens.Number(from, to, seconds, volume => AudioManager.I.BgmVolume = volume);
 }

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Quorvin.Manager;
 
-/// Lowers the music while somebody speaks. There is one fade at a time, and it leads to the volume that is set by then.
+/// Lowers the music while a voice plays. There is only one fade at a time, which always ends at the current volume setting.
 public sealed class DuckingController : Component
 {
     const int FadeExecuteCountMax = 10;
@@ -12,10 +12,10 @@ public sealed class DuckingController : Component
     float bgmMasterVolume;
     Sequence? fade;
 
-    /// What is left of the music.
+    /// The remaining fraction of the music's volume.
     public float BgmVolumeRatioAtDucking => 0.2f;
 
-    /// The music is held down until the voice has ended.
+    /// The music stays low until the voice has ended.
     public bool IsPollingVoiceCompleted { get; private set; }
 
     public bool IsFadingForDucking => fade is { Done: false };
@@ -30,7 +30,7 @@ public sealed class DuckingController : Component
         Fade(StartSecond);
     }
 
-    /// The player has set another volume for the music.
+    /// Called when the player changes the volume of the music.
     public void SetVolume(SoundPlayer bgmValue, float volumeValue)
     {
         (bgm, bgmMasterVolume) = (bgmValue, volumeValue);

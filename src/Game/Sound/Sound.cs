@@ -1,6 +1,6 @@
 namespace Quorvin.Manager;
 
-/// All effects. The number is the one in the name of the file, and what dramas say; `cues.json` tells what each is for.
+/// All sound effects. The numbers appear in the file names and in dramas; `cues.json` describes each effect.
 public enum Sound
 {
     None = 0,
@@ -22,7 +22,7 @@ public enum Sound
     // Short tunes
     MatchWon = 130, MatchLost = 131, JourneyLost = 261, JourneyEnding = 262, RareJourneyEnding = 263,
 
-    // The batting centre
+    // The batting center
     MachineHomeRun = 42, MachineSwing = 43, MachinePitch = 180, MachineHit = 181,
 
     // Bat and ball

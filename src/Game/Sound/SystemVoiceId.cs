@@ -2,7 +2,7 @@ namespace Quorvin.Manager;
 
 public sealed partial class AudioManager
 {
-    /// What everybody says in the same places; the second number of a system cue.
+    /// The lines that exist for all girls. The value is the second number of a system cue.
     public enum SystemVoiceId
     {
         Title, Company, DownloadNormal, DownloadEmotional, DownloadAngry,

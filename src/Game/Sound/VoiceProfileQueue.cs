@@ -2,6 +2,6 @@ namespace Quorvin.Manager;
 
 public sealed partial class AudioManager
 {
-    /// One of several lines said in turn.
+    /// Plays one of several lines in turn.
     public sealed record VoiceProfileQueue(int profileId, string voiceId);
 }

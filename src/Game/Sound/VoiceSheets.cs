@@ -7,7 +7,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Manager;
 
-/// Makes the cue sheets of the voices. They have no files: everybody says her lines in a voice of her own, without words.
+/// Generates the cue sheets of the voices. They need no files: each line is spoken in the girl's wordless voice.
 public sealed partial class VoiceSheets
 {
     static readonly JsonSerializerOptions Json = new(JsonSerializerOptions.Web) { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
@@ -17,7 +17,7 @@ public sealed partial class VoiceSheets
     readonly Dictionary<(int Profile, int Sound, int Cue), string> serifs;
     readonly Dictionary<string, ILookup<int, Line>> lines;
 
-    /// <param name="read">Gives the tables of the content by their paths.</param>
+    /// <param name="read">Returns a table of the content by its path.</param>
     /// <param name="language">The column of the lines: "ja" or "en".</param>
     public VoiceSheets(Func<string, Csv> read, string language)
     {
@@ -35,13 +35,13 @@ public sealed partial class VoiceSheets
         }
     }
 
-    /// The sheets of everybody who has lines.
+    /// The sheets of all girls with lines.
     public IEnumerable<string> Names => lines.Values.First().Select(person => person.Key).SelectMany(NamesOf);
 
     public static string[] NamesOf(int profileId) =>
         [AudioManager.GetSystemVoiceAcbFile(profileId), AudioManager.GetProfileVoiceAcbFile(profileId), AudioManager.GetCardVoiceAcbFile(profileId)];
 
-    /// The "cues.json" of a sheet; null when it is none of a voice.
+    /// Generates the "cues.json" of a sheet; null when it isn't a voice sheet.
     public byte[]? Write(string name)
     {
         var match = SheetName().Match(name);
@@ -52,9 +52,9 @@ public sealed partial class VoiceSheets
             "voice_profile" => ("voice", $"profile_{id:d3}_voice_", 0),
             _ => ("voice", $"character_{id:d6}_voice_", id),
         };
-        // Rivals say no more than what is written for their cards.
+        // Rivals only have the lines that are written for their cards.
         bool talks = lines.Values.First().Contains(id);
-        // A "profile_" line takes the place of the "voice_" before it, which her cards keep.
+        // A "profile_" line replaces the preceding "voice_" line, which remains for her cards.
         var spoken = remarks.Where(remark => remark.Kind == kind || sound == 0 && remark.Kind == "profile")
             .Where(remark => talks || serifs.ContainsKey((id, sound, remark.Cue)))
             .GroupBy(remark => remark.Cue).Select(same => same.Last()).ToList();
@@ -67,7 +67,7 @@ public sealed partial class VoiceSheets
         }), Json);
     }
 
-    // Quiet words are neither laughed nor cried out, and loud ones aren't said with a still face.
+    // Quiet words are never laughed or shouted, and loud ones never have a calm face.
     static string MoodOf(Remark remark, string text) => (remark.Mood, IsLoud(text)) switch
     {
         ("Happy" or "Surprised", false) => "Calm",
@@ -77,7 +77,7 @@ public sealed partial class VoiceSheets
 
     static bool IsLoud(string text) => text.IndexOfAny(['!', '！']) >= 0 && text[0] is not ('…' or '.' or '(' or '（');
 
-    // Not everybody has a worry to tell.
+    // Not every girl has this line.
     Line LineOf(int id, Remark remark) => remark.Number is { } number
         ? lines[remark.File][id].ElementAt(number - 1)
         : lines[remark.File][id].FirstOrDefault() ?? new("", "");
@@ -85,13 +85,13 @@ public sealed partial class VoiceSheets
     [GeneratedRegex("^(system_voice_profile|voice_profile|voice_character)_([0-9]+)$")]
     private static partial Regex SheetName();
 
-    /// <param name="Mood">Empty where the occasion and the words tell it.</param>
+    /// <param name="Mood">Empty when the occasion and the words determine it.</param>
     sealed record Line(string Text, string Mood);
 
-    /// What everybody says with a cue. Her words for it are in a file of "story/lines": the first there, or the one with that number.
+    /// A line that exists for all girls. The texts are in a file of "story/lines": the first one there, or the one with the number.
     sealed record Remark(string Kind, int Cue, string File, int? Number, string Mood)
     {
-        /// "voice_004", "home 2", "Calm".
+        /// Parses values such as "voice_004", "home 2", "Calm".
         public static Remark Of(string[] fields)
         {
             string[] name = fields[0].Split('_'), words = fields[1].Split(' ');

@@ -3,7 +3,7 @@ using Quorvin.Scene.Stair;
 
 namespace Quorvin.Scene;
 
-/// What the server has told about chapters and stages in this visit to the steps.
+/// Caches the server's data about chapters and stages during a visit to the steps.
 public sealed class ApiCache
 {
     public enum ChapterStatus { Available, RequireForceRefresh, Closed }
@@ -13,10 +13,10 @@ public sealed class ApiCache
     public Rankings? rankingMatch;
     public Chapters? chapters;
 
-    /// Opened, and not announced yet.
+    /// Newly unlocked chapters that haven't been announced yet.
     public List<uint> unlockedChaptersCache = [];
 
-    /// A bit for each star that was won and not celebrated yet.
+    /// One bit for each new star that hasn't been celebrated yet.
     public Dictionary<uint, uint> chapterClearStarsCaches = [];
     public Dictionary<uint, UnlockCondition> unlockConditionsCache = [];
     public Dictionary<uint, ChapterDetail> chapterDetailCaches = [];
@@ -28,10 +28,10 @@ public sealed class ApiCache
 
     public uint GetChapterClearStarsCache(uint chapterId) => chapterClearStarsCaches.GetValueOrDefault(chapterId);
 
-    /// Keeps what came with a look at a chapter.
+    /// Keeps the details that came with a chapter.
     public void AddChapterDetailCache(uint chapterId, ChapterDetail detail, uint clearStars)
     {
-        // The server tells only once what has opened, but its map may not have been looked at since.
+        // The server reports new unlocks only once, but the player may not have opened that map since.
         if (chapterDetailCaches.TryGetValue(chapterId, out var before))
             detail.unlockStages = [.. before.unlockStages.UnionBy(detail.unlockStages, unlock => unlock.stageId)];
         chapterDetailCaches[chapterId] = detail;
@@ -47,7 +47,7 @@ public sealed class ApiCache
             select chapter,
     ];
 
-    /// While its bonus runs, a chapter is asked for at every look.
+    /// During its bonus period, a chapter is loaded again at every visit.
     public bool HasAvailableChapterDetailCache(uint chapterId) =>
         chapterDetailCaches.ContainsKey(chapterId) && GetChapterResponse(chapterId) is { } chapter && !HasEnded(chapter)
         && !chapter.IsInBonusPeriod() && (chapter.bonus == null || chapter.bonus.expireAt > TimeManager.ClientTimeStamp);

@@ -1,6 +1,6 @@
 namespace Quorvin.Dialog;
 
-/// The two tabs over the chapters with a bonus. Without new ones only the other can be chosen.
+/// The two tabs above the chapters with a bonus. Without new ones, only the other tab is available.
 public sealed class BonusListTab : Component
 {
     [Layout] readonly ToggleButton newArrival = null!, revival = null!;
@@ -27,7 +27,7 @@ public sealed class BonusListTab : Component
     {
         bool changes = nextMode != CurrentTab && (nextMode == BonusListTabMode.Revival || NewArrivalEnabled);
         if (changes) CurrentTab = nextMode;
-        ShowTabs(); // a tap has turned its button already
+        ShowTabs(); // the tap has already switched the button
         if (changes) OnTabClicked?.Invoke(CurrentTab);
     }
 

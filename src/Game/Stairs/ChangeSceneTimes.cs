@@ -3,7 +3,7 @@ using System.Text.RegularExpressions;
 
 namespace Quorvin.Scene.Stair;
 
-/// Keeps how long each way to the steps has taken, and what part of it the requests had.
+/// Records how long each change to the steps took, and how much of that time was spent on requests.
 sealed partial class ChangeSceneTimes
 {
     string callerFile = "", callerMember = "";

@@ -2,7 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Scene.Stair;
 
-/// How much is missing to the next thing that a chapter gives for its cheers. Without one there is nothing to see.
+/// How many cheers are missing for a chapter's next reward. Hidden when there is none.
 public sealed class ChapterPointRewardInformation : Component
 {
     [Layout] readonly SceneObject nextRewardContent = null!, bonusAnimation = null!;
@@ -14,12 +14,12 @@ public sealed class ChapterPointRewardInformation : Component
 
     public sealed record Argument(int TotalPoint, uint ChapterId, bool IsBonusPeriod)
     {
-        /// What there is to reach now. Some of it only counts while the chapter has its bonus.
+        /// The rewards that are available now. Some are available only during the chapter's bonus period.
         internal List<OrivelleStairsPointReward> Rewards =>
             [.. Master.OrivelleStairsPointReward.Where(row => row.chapterId == ChapterId && (IsBonusPeriod || !row.isBonus))
                 .OrderBy(row => row.requireTotalPoint).ThenBy(row => row.id)];
 
-        /// Null when there is nothing more to reach.
+        /// Null when all rewards have been reached.
         internal OrivelleStairsPointReward? Next => Rewards.Find(row => row.requireTotalPoint > TotalPoint);
     }
 

@@ -2,12 +2,12 @@ using Quorvin.Scene.MyPage;
 
 namespace Quorvin.Scene;
 
-/// The way from home to the festival of the season, until its wins of the day are used up.
+/// The plate at home that leads to the season's festival, until its daily victories are used up.
 public sealed class FestivalPlate : Component, IEndingPlate
 {
     [Layout] readonly Text label = null!, note = null!;
 
-    /// Tomorrow there are new ones.
+    /// The daily victories are renewed tomorrow.
     public DateTime EndAt => TimeManager.BeginningOfLogicalDay(TimeManager.Now).AddDays(1);
 
     public void Show()

@@ -6,7 +6,7 @@ namespace Quorvin.Scene;
 
 public static class MatchConfirmationArgumentUtil
 {
-    /// Asks for the match of a stage. The way back then leads to that stage.
+    /// Loads the match of a stage. Its back button leads to the stage.
     public static MatchConfirmationScene.Argument Create(Stage stage, MatchDetail game, uint chapterId, ChapterDetail chapterDetail,
         OrivelleStairTopScene.Argument? stairSceneArgument, string? overrideConfirmationBgmName = null, string? overrideMatchBgmName = null)
     {
@@ -44,7 +44,7 @@ public static class MatchConfirmationArgumentUtil
         return argument;
     }
 
-    /// What the stage asks for, and what is known of who waits there.
+    /// The conditions of the stage, and what is known about the opponent.
     public static Match.VictoryCondition.Data? ConditionOf(Stage stage, MatchDetail game)
     {
         if (Master.OrivelleStairsGameStageWinCondition.FirstOrDefault(row => row.gameStageId == stage.stageId) is not { } condition)
@@ -68,7 +68,7 @@ public static class MatchConfirmationArgumentUtil
         });
     }
 
-    /// The text for what is different today, if anything is.
+    /// Describes what is different today, if anything.
     static string? NewsOf(Stage stage) => stage switch
     {
         { isStarterResting: true } => "MatchReportStarterRests",

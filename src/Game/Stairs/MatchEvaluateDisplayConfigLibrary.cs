@@ -2,7 +2,7 @@ using Quorvin.Match.Game.NeoUi;
 
 namespace Quorvin.Match.Data;
 
-/// Which stages count home runs or stolen bases.
+/// The stages that count home runs or stolen bases.
 public sealed class MatchEvaluateDisplayConfigLibrary : DataLibrary<MatchEvaluateDisplayConfigLibrary>, IDataLibrary
 {
     public static string Path => "Game/Data/MatchEvaluateDisplayConfigLibrary";

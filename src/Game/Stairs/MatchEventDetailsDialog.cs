@@ -8,7 +8,7 @@ public sealed class MatchEventDetailsDialog : DialogBase<MatchEventDetailsDialog
     public sealed class Argument
     {
         public string title = "";
-        public string body = ""; // marked up
+        public string body = ""; // with markup
     }
 
     [Layout] readonly Text titleText = null!;

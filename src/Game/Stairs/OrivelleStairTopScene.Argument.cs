@@ -8,19 +8,19 @@ public sealed partial class OrivelleStairTopScene
 
     public enum EventTabMode { All, Limited, Daily, Another }
 
-    /// Which part of the steps to open. A match takes it along to come back with.
+    /// The part of the steps to open. A match keeps the argument in order to return there.
     public sealed class Argument
     {
         public RootViewMode rootViewMode;
         public StairArgument? stairArgument;
         public EventArgument? eventArgument;
 
-        // These only ask for their views.
+        // These only select their views.
         public RankingArgument? rankingArgument;
         public LeagueArgument? leagueArgument;
         public CompetitionArgument? competitionArgument;
 
-        /// New at every visit; a match that is stored goes on without.
+        /// Created for every visit. A saved match doesn't include it.
         [JsonIgnore] public ApiCache? apiCache;
 
         public uint? ChapterId => stairArgument?.chapterId ?? eventArgument?.chapterId;
@@ -28,7 +28,7 @@ public sealed partial class OrivelleStairTopScene
 
         public bool FromMatchResult => stairArgument?.fromMatchResult ?? eventArgument?.fromMatchResult ?? false;
 
-        /// Opened by a link.
+        /// The steps were opened by a link.
         public bool FromSceneUtility => stairArgument?.fromSceneUtility ?? eventArgument?.fromSceneUtility ?? false;
     }
 

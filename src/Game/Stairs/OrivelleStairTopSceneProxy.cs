@@ -4,8 +4,7 @@ using Quorvin.Scene.Stair;
 
 namespace Quorvin.Scene;
 
-/// The way to the steps. It asks the server for all that they show before the screen changes; whoever comes from a place where that
-/// fails stays there.
+/// Opens the steps. All data is loaded before the screen changes; if that fails, the player stays where she is.
 public static class OrivelleStairTopSceneProxy
 {
     public const Reason HasNotMigrateErrorCode = Reason.StairsNotMigrated;
@@ -21,13 +20,13 @@ public static class OrivelleStairTopSceneProxy
 
     static IEnumerator Request(OrivelleStairTopScene.Argument argument, SceneOption option)
     {
-        // What an earlier visit knew is old.
+        // The cached data of an earlier visit is outdated.
         argument.apiCache = null;
         yield return Fetch(argument);
         if (argument.apiCache != null) OrivelleStairTopScene.ChangeScene(argument, option);
     }
 
-    /// Gives the argument a new cache, or tells the player why there is none.
+    /// Loads new data into the argument, or tells the player why that isn't possible.
     public static IEnumerator Fetch(OrivelleStairTopScene.Argument argument)
     {
         ErrorResponse? failure = null;
@@ -61,7 +60,7 @@ public static class OrivelleStairTopSceneProxy
         yield return NetworkManager.I.RequestParallelAsync(new(tasks) { OnSuccess = Take, OnError = fail });
         Times.Value.Fetched(tasks, pages.Sum(page => page.Chapters?.chapters.Count ?? 0));
 
-        // In the order of the pages, whichever answers first.
+        // In the order of the pages, regardless of which answer arrives first.
         void Take()
         {
             var chapters = new Model.OrivelleStairs.Chapters
@@ -100,6 +99,6 @@ public static class OrivelleStairTopSceneProxy
         cancelButton = null,
     });
 
-    /// The steps stand open.
+    /// Called when the steps are visible.
     public static void LogChangeSceneTime() => Times.Value.End();
 }

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.Stair;
 
-/// Shows how long something still lasts, and is hidden while that is too far away.
+/// The remaining time until an end date. Hidden while that is too far away.
 public sealed class RemainingTimeComponent : Component
 {
     long finishTime;
@@ -8,7 +8,7 @@ public sealed class RemainingTimeComponent : Component
 
     [Layout] readonly Text textTime = null!;
 
-    // Hidden by the countdown itself, it must still notice that the end has come near.
+    // Runs while hidden by the countdown, too, to notice when the end is near.
     protected override void OnCreated() => EveryFrame(() =>
     {
         if (finishTime != 0) UpdateRemainTime(finishTime);
@@ -23,7 +23,7 @@ public sealed class RemainingTimeComponent : Component
         UpdateRemainTime(value);
     }
 
-    /// Gone where nothing ends, which 0 says.
+    /// Hidden when the end is 0, which means that there is none.
     public void ShowUntil(long end)
     {
         Object.Active = end > 0;

@@ -4,6 +4,6 @@ public static class RemainingTimeUtil
 {
     const int MostDays = 99;
 
-    /// Too far away to be counted down.
+    /// The end is too far away for a countdown.
     public static bool IsOver99Days(long value) => TimeUtil.GetSpanByUnixTime(value).Days > MostDays;
 }

@@ -2,27 +2,27 @@ using Quorvin.Model.OrivelleStairs;
 
 namespace Quorvin.Network;
 
-/// The chapters that suit a girl.
+/// Loads the chapters that suit a girl.
 public class CharacterRecommendEpisodeTask(int profileId)
     : ApiTask<CharacterRecommendEpisodeList>(Get, $"/orivelle_stairs/profiles/{profileId}/chapters/recommend_chapters")
 {
     public CharacterRecommendEpisodeList? Result => Answer;
 }
 
-/// Asks whether the progress in the chapters is still kept the old way. The refusal 290006 says so.
+/// Asks whether the progress in the chapters still has the old format. If so, the server refuses with 290006.
 public class MainMatchMigrateCheckTask() : ApiTask(Put, "/orivelle_stairs/chapters/check_and_migrate")
 {
     public override float TimeoutSecond => 60;
 }
 
-/// Brings the progress in the chapters to the new way, once.
+/// Converts the progress in the chapters to the new format, once.
 public class MainMatchMigrateTask() : ApiTask(Put, "/orivelle_stairs/chapters/migrate")
 {
     public override float TimeoutSecond => 120;
     protected override bool RetryEnabledDefault => false;
 }
 
-/// The stages of several chapters at once.
+/// Loads the stages of several chapters.
 public class StairChapterDetailBulkTask(List<uint> chapterIds) : ApiTask<ChapterDetailBulk>(Get, "/orivelle_stairs/chapters/bulk")
 {
     public ChapterDetailBulk? Response => Answer;
@@ -38,7 +38,7 @@ public class StairChapterDetailBulkTask(List<uint> chapterIds) : ApiTask<Chapter
     }
 }
 
-/// The stages of a chapter.
+/// Loads the stages of a chapter.
 public class StairChapterDetailTask(uint chapterId) : ApiTask<ChapterDetail>(Get, $"/orivelle_stairs/chapters/{chapterId}")
 {
     public uint ChapterId => chapterId;
@@ -47,22 +47,22 @@ public class StairChapterDetailTask(uint chapterId) : ApiTask<ChapterDetail>(Get
     protected override void UpdateModel() => Player.ItemObtainingRoute.UnlockStagesByGameStageClear(Answer?.unlockStages ?? []);
 }
 
-/// The chapters that are open for a while only.
+/// Loads the temporary chapters.
 public class StairChapterEventTask() : ApiTask<Chapters>(Get, "/orivelle_stairs/series/event")
 {
     public Chapters? Chapters => Answer;
 }
 
-/// One page of the chapters.
+/// Loads one page of the chapters.
 public class StairChapterSeriesTask(int pageNumerator)
     : ApiTask<Chapters>(Get, $"/orivelle_stairs/series/page/{pageNumerator}?denominator={PageDenominator}")
 {
-    /// Series on a page.
+    /// The number of series per page.
     public static int PageDenominator => SharedConstants.I.orivelleStairs.pageDenominator;
     public Chapters? Chapters => Answer;
 }
 
-/// What opens a chapter.
+/// Loads the condition that unlocks a chapter.
 public class StairChapterUnlockConditionTask(uint chapterId) : ApiTask<UnlockConditionHolder>(Get, $"/orivelle_stairs/unlock_conditions/{chapterId}")
 {
     public UnlockConditionHolder? UnlockCondition => Answer;
@@ -70,30 +70,30 @@ public class StairChapterUnlockConditionTask(uint chapterId) : ApiTask<UnlockCon
     public override float TimeoutSecond => 5;
 }
 
-/// The player has seen the stars.
+/// Reports that the player has seen the new stars.
 public class StairDeleteObtainClearStarCacheTask(uint chapterId) : ApiTask(Delete, $"/orivelle_stairs/chapters/{chapterId}/obtain_clear_star_cache");
 
-/// The player has been told about the new chapters of these series.
+/// Reports that the player has seen the new chapters of these series.
 public class StairDeleteUnlockedChaptersCacheTask(List<uint>? seriesIds = null) : ApiTask(Delete, "/orivelle_stairs/chapters/cache")
 {
     protected override void PrepareRequest() => AddRequestBody("seriesIds", seriesIds);
 }
 
-/// The opponent of a stage.
+/// Loads the opponent of a stage.
 public class StairGameStageTask(uint stageId) : ApiTask<MatchDetail>(Get, $"/orivelle_stairs/game_stages/{stageId}")
 {
     public MatchDetail? StairGameStage => Answer;
 }
 
-/// The stars won in a chapter since the last look.
+/// Loads the stars that were won in a chapter since the last visit.
 public class StairGetObtainClearStarCacheTask(uint chapterId)
     : ApiTask<ObtainedClearStars>(Get, $"/orivelle_stairs/chapters/{chapterId}/obtain_clear_star_cache")
 {
-    /// A bit for each star.
+    /// One bit for each star.
     public uint ClearStars => Answer?.clearStars ?? 0;
 }
 
-/// The chapters opened since the last look.
+/// Loads the chapters that were unlocked since the last visit.
 public class StairGetUnlockedChaptersCacheTask() : ApiTask<UnlockedChaptersCacheResponse>(Get, "/orivelle_stairs/chapters/cache")
 {
     public List<uint> UnlockedChapters => Answer?.unlockedChapters ?? [];
@@ -122,19 +122,19 @@ public class StairPlayballTask(int stageId, int chapterId) : ApiTask(Post, $"/or
     };
 }
 
-/// The stories of a chapter.
+/// Loads the stories of a chapter.
 public class StairStoryChapterStageTask(int chapterId) : ApiTask<StorySection>(Get, $"/orivelle_stairs/stories/{chapterId}")
 {
     public StorySection? results => Answer;
 }
 
-/// The chapters whose stories the player has read.
+/// Loads the chapters whose stories the player has read.
 public class StairStoryChapterTask() : ApiTask<StoryChapter>(Get, "/orivelle_stairs/stories")
 {
     public List<int> GetResultIds() => Answer?.chapterIds ?? [];
 }
 
-/// The player has read the story of a stage.
+/// Reports that the player has read the story of a stage.
 public class StairStoryStageTask(int stageId) : ApiTask<StairStoryStage>(Patch, $"/orivelle_stairs/story_stages/{stageId}")
 {
     public StairStoryStage? StairStoryStage => Answer;

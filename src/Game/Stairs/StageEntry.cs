@@ -1,11 +1,12 @@
 namespace Quorvin.Scene;
 
-/// What has to be there before a match on the steps can begin.
+/// The conditions for starting a match on the steps.
 public static class StageEntry
 {
-    /// Otherwise a dialog tells what is missing, and how to get it.
-    /// <param name="again">Goes on when the player has made room. Without it she presses once more, as where the match is paid for at once.</param>
-    /// <param name="bringsMembers">One may join the team there, so the roster needs room.</param>
+    /// If anything is missing, a dialog explains it and how to get it.
+    /// <param name="again">Continues when the player has made room. Without it she has to press
+    /// again, for example where the match is paid for at once.</param>
+    /// <param name="bringsMembers">A new member may join in the match, so the roster needs room.</param>
     /// <param name="earn">Leads to a match that brings what is missing.</param>
     public static bool IsOpen(int orivelleStairsGameStageRequireResourceId, int resourceAmount, Action? again, bool bringsMembers = true, Action? earn = null)
     {

@@ -6,7 +6,7 @@ using Quorvin.Scene.MatchConfirmation;
 
 namespace Quorvin.Scene;
 
-/// A match on the steps, or in a festival: both are stages of a chapter.
+/// A match on the steps or in a festival. Both are stages of a chapter.
 public sealed class StairMode() : MatchMode(MatchCommon.MatchType.Main)
 {
     [StartUp(StartUp.BeforeFirstScene)]
@@ -37,7 +37,7 @@ public sealed class StairMode() : MatchMode(MatchCommon.MatchType.Main)
 
     public override TeamEvaluateEnum RecommendedGrade(MatchConfirmationScene.Argument match) => match.argMain!.recommendedTeamGrade;
 
-    /// What one should have is enough to know, until both have met.
+    /// Until both teams have met, only the recommended strength is shown.
     public override bool IsRivalSecret(MatchConfirmationScene.Argument match) =>
         match.argMain is { recommendedTeamGrade: not TeamEvaluateEnum.none, hasMetRival: false };
 
@@ -67,7 +67,7 @@ public sealed class StairMode() : MatchMode(MatchCommon.MatchType.Main)
                 MatchRestoreManager.CallOpponent(task.StairGameStage!.schoolName);
                 base.Resume(stored);
             },
-            OnError = _ => base.Resume(stored),     // its festival may be over
+            OnError = _ => base.Resume(stored),     // the festival may be over
         });
     }
 
@@ -96,7 +96,7 @@ public sealed class StairMode() : MatchMode(MatchCommon.MatchType.Main)
         };
     }
 
-    /// The ways to things know at once what is won for good.
+    /// Marks items that were won for good, so that lists of places to get them are up to date.
     public override void Take(MatchGameSetContent answer, MatchResultScene.Argument result)
     {
         if (Player.ItemObtainingRoute.Current is not { } routes) return;
@@ -105,7 +105,7 @@ public sealed class StairMode() : MatchMode(MatchCommon.MatchType.Main)
         if (place.ChapterId is { } chapter) routes.UpdateChapterTotalPoint(chapter, main.PreMainTotalEvaluationPoint + won.gainYell);
     }
 
-    /// Some games decide more than themselves, and the last one of a chapter always does. Later it is a match like any other.
+    /// Some games have a special victory text, always including the last one of a chapter. Later victories there have none.
     public override string? TriumphKey(MatchResultScene.Argument result)
     {
         if (result.MainMatchParam.Chapter is { IsCleared: true }) return null;
@@ -126,7 +126,7 @@ public sealed class StairMode() : MatchMode(MatchCommon.MatchType.Main)
 
     public override FilterSetting.MatchType? ListedAs(uint eventId) => eventId == 0 ? FilterSetting.MatchType.Main : FilterSetting.MatchType.Event;
 
-    /// A match on the steps never ends in silence, however it was played.
+    /// The details are always shown after a match on the steps, no matter how it was played.
     public override IEnumerable<MatchGetPtBreakdownListDialog.Line> Breakdown(MatchResultScene.Argument result)
     {
         var plays = base.Breakdown(result);
@@ -135,7 +135,7 @@ public sealed class StairMode() : MatchMode(MatchCommon.MatchType.Main)
         return rest > 0 ? plays.Append(new(Localize.I.Get("MatchResultFewestCheers"), $"+{rest:N0}")) : plays;
     }
 
-    /// A match that was broken off has forgotten how much the chapter had.
+    /// An interrupted match no longer knows how many cheers the chapter had.
     public override Stair.ChapterPointRewardInformation.Argument? PointRewards(MatchResultScene.Argument result) =>
         result is { RestoreGame: false, MainMatchParam: { StairSceneArgument: not null } main } ? main.GetPointRewards(result.Result?.gainYell ?? 0) : null;
 
@@ -152,26 +152,26 @@ public sealed class StairMode() : MatchMode(MatchCommon.MatchType.Main)
         });
     }
 
-    /// The game that was lost is chosen already.
+    /// The lost game is preselected.
     public override void ReturnStronger(MatchResultScene.Argument result) => StairPlaces.OpenGame(result.MainMatchParam.StageId);
 
-    /// Where a day has only so many prizes, a match that wasn't won has taken none.
+    /// If the number of prizes per day is limited, only a victory uses one up.
     public override bool OffersRematch(MatchResultScene.Argument result) =>
         (!result.IsVictory || result.MainMatchParam.Chapter?.limit?.limitExistence != true) && !IsClearedForGood(result);
 
-    // Some stages are over once they are cleared.
+    // Some stages can't be played again after they were cleared.
     static bool IsClearedForGood(MatchResultScene.Argument result) =>
         result is { IsVictoryPerMatch: true, VictoryConditionState.Achievement: true, MainMatchParam.StairSceneArgument.StageId: { } stage }
         && Master.OrivelleStairsGameStage.Get((int)stage) is { canRematchAlreadyCleared: false };
 
-    /// It costs as much as the first time.
+    /// A rematch costs as much as the first match.
     public override void Rematch(MatchResultScene.Argument result)
     {
         if (result.MainMatchParam is { SimplePresentationPartParameter: { } simple, ChapterId: { } chapter } main)
             Offer(chapter, simple, main.StairSceneArgument);
         else if (MatchConfirmationScene.ArgumentForRematch is { argMain: { } last } next)
         {
-            if (result.Result is { firstWinRewards.Count: > 0 }) last.firstWinRewards = []; // she has them now
+            if (result.Result is { firstWinRewards.Count: > 0 }) last.firstWinRewards = []; // the player has received them
             Meet(next, last, result.Result?.gainYell ?? 0);
         }
     }
@@ -189,7 +189,7 @@ public sealed class StairMode() : MatchMode(MatchCommon.MatchType.Main)
                 var before = next.opponent;
                 next.opponent = stage.GetOpponentMatchConfirmationUser();
                 if (before?.teamGradeScore > next.opponent.teamGradeScore) main.beatenStrength = before.teamGradeScore;
-                // The cheers just won belong to the chapter by now, and what the stage asked for is done.
+                // Adds the new cheers to the chapter, and marks the stage's conditions as met.
                 main.mainTotalEvaluationPoint += cheers;
                 main.hasMetRival = true;
                 if (next.victoryConditionState?.Achievement == true) next.victoryConditionType = Match.VictoryCondition.Common.Type.OneWin;
@@ -199,7 +199,7 @@ public sealed class StairMode() : MatchMode(MatchCommon.MatchType.Main)
         });
     }
 
-    /// Whoever has only seen a result may want to play this time. Until she has chosen, she stays at it.
+    /// A player who has only seen the result may want to play this time. Until she decides, the result stays open.
     static void Offer(uint chapter, StairParts.MainMatchSimplePresentationPart simple, OrivelleStairTopScene.Argument? way)
     {
         var (opponent, detail) = (new StairGameStageTask(simple.stageId), new StairChapterDetailTask(chapter));

@@ -3,7 +3,7 @@ using Quorvin.Scene.Stair;
 
 namespace Quorvin;
 
-/// What the steps know of their matches.
+/// Helpers for the matches of the steps.
 public static class StairParts
 {
     extension(MatchConfirmationScene.Argument match)
@@ -22,13 +22,13 @@ public static class StairParts
         public uint stageId;
         public uint matchGradeEvaluateGroupId;
         public int mainTotalEvaluationPoint; // before the match
-        public OrivelleStairTopScene.Argument? stairSceneArgument; // to go back with
+        public OrivelleStairTopScene.Argument? stairSceneArgument; // for the way back
         public string overrideConfirmationBgmName = "";
         public string overrideMatchBgmName = "";
         public TeamEvaluateEnum recommendedTeamGrade;
         public bool hasMetRival;
-        public int beatenStrength; // of a rival who comes with less now, else 0
-        public List<Reward> firstWinRewards = []; // that are still to be had
+        public int beatenStrength; // the strength of an opponent who is weaker this time, else 0
+        public List<Reward> firstWinRewards = []; // those that are still available
     }
 
     public sealed class MainMatchPart
@@ -36,13 +36,13 @@ public static class StairParts
         public uint? ChapterId;
         public uint StageId;
         public int PreMainTotalEvaluationPoint; // of the chapter
-        public OrivelleStairTopScene.Argument? StairSceneArgument; // to go back with
+        public OrivelleStairTopScene.Argument? StairSceneArgument; // for the way back
         public int RecommendedStrength; // of a team, 0 for none
         public MainMatchSimplePresentationPart? SimplePresentationPartParameter;
 
         public Chapter? Chapter => ChapterId is { } chapter ? StairSceneArgument?.apiCache?.GetChapterResponse(chapter) : null;
 
-        /// What the chapter gives for its cheers, after so many more.
+        /// The chapter's rewards that these additional cheers bring.
         public ChapterPointRewardInformation.Argument GetPointRewards(int gained) =>
             new(PreMainTotalEvaluationPoint + gained, ChapterId ?? 0, Chapter?.IsInBonusPeriod() == true);
     }

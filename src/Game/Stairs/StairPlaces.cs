@@ -2,7 +2,7 @@ using static Quorvin.Scene.OrivelleStairTopScene;
 
 namespace Quorvin.Scene;
 
-/// The steps, or a chapter on them with one of its stages: "match/1001101/1001101103", and for festivals "matchevent".
+/// The steps, or a chapter with one of its stages: "match/1001101/1001101103", and for festivals "matchevent".
 static class StairPlaces
 {
     [StartUp(StartUp.BeforeFirstScene)]
@@ -15,10 +15,10 @@ static class StairPlaces
             { Rank = () => SharedConstants.I.orivelleStairs.festivalRank });
     }
 
-    /// To a chapter, and to one of its games, which is chosen then.
+    /// Opens a chapter and selects one of its games.
     public static void Open(Model.Master.OrivelleStairsChapter chapter, int stage = 0) => SceneUtility.ChangeSceneByPath(PathTo(chapter, stage));
 
-    /// The same for whoever only knows the game.
+    /// The same when only the game is known.
     public static void OpenGame(uint stage) =>
         Open(Manager.Master.OrivelleStairsChapter.Get(Manager.Master.OrivelleStairsGameStage.Get((int)stage)!.chapterId)!, (int)stage);
 

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Quorvin.Scene.Stair;
 
-/// Fills the gauge of the school's rank with what a match has brought, rank by rank.
+/// Fills the gauge of the school rank with the points from a match, rank by rank.
 public sealed class YouthPointGainingComponent : Component
 {
     const int GainingFrames = 30, ThousandthsOfNoBonus = 1000;
@@ -14,20 +14,20 @@ public sealed class YouthPointGainingComponent : Component
     List<OneTimeData> dataForYouthRankup = [];
     int internalYouthRank, shownRank;
 
-    /// Another match like this one brings the next rank. Before that the gauge tells enough.
+    /// A text announces that another match like this one is enough for the next rank. Until then, the gauge is enough.
     bool isNear;
 
-    /// What is filled within one rank.
+    /// A part of the animation that stays within one rank.
     readonly record struct OneTimeData(int From, int To, int Max);
 
-    /// The gauge has come to its end.
+    /// The animation is complete.
     public bool IsCompleted { get; private set; } = true;
 
-    /// Nothing can be gained on top of these.
+    /// The player has the maximum number of points.
     public static bool IsExcessiveYouthPoint(int preYouthPoint, int preYouthRank) => YouthUtility.GetGrowth(preYouthRank) is not { } row
         || preYouthPoint >= row.youthPoint;
 
-    /// As it stands.
+    /// Shows the current state without an animation.
     public void Set(int youthPoint, int youthRank)
     {
         objectBonusBase.Active = objectYouthRankupAnimation.Active = false;
@@ -36,7 +36,7 @@ public sealed class YouthPointGainingComponent : Component
         textGained.Value = "";
     }
 
-    /// <param name="bonusRate">In thousandths.</param>
+    /// <param name="bonusRate">In tenths of a percent.</param>
     public void Fire(int youthPointGaining, int preYouthPoint, int preYouthRank, int bonusRate)
     {
         if (youthPointGaining <= 0) return;
@@ -50,7 +50,7 @@ public sealed class YouthPointGainingComponent : Component
         Run(Fill());
     }
 
-    // The last rank has nothing to fill.
+    // The highest rank has nothing to fill.
     static List<OneTimeData> Split(int gain, int point, int rank)
     {
         var parts = new List<OneTimeData>();

@@ -5,7 +5,7 @@ using System.Text;
 
 namespace Quorvin.Storage;
 
-/// AES for texts and files under a given key. The initialisation vector can travel in front of the ciphertext.
+/// AES encryption for texts and files. The initialization vector can be stored in front of the ciphertext.
 public static class AesOnMemory
 {
     public const int IvSize = 16;
@@ -21,7 +21,7 @@ public static class AesOnMemory
         return embedIv ? [.. iv, .. cipher] : cipher;
     }
 
-    /// The file holds Base64. A bundle is large, so it is not made a string first.
+    /// The file contains Base64. Bundles are large, so the file isn't converted to a string first.
     public static byte[] DecryptFile(string encryptedFilePath, byte[] key, byte[]? iv, bool embedIv)
     {
         var text = Decrypt(File.ReadAllBytes(encryptedFilePath), key, iv, embedIv);

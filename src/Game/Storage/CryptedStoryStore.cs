@@ -1,6 +1,6 @@
 namespace Quorvin.Utility;
 
-/// The backups of what is under way, such as a match. One name stands for the key and the file.
+/// Encrypted backups of unfinished activities, such as a match. Each has one name for its key and its file.
 public static class CryptedStoryStore
 {
     const string BackupKeyFormat = "{0}.Backup", BackupFilenameSuffixes = "Backup";

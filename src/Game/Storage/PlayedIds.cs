@@ -1,6 +1,6 @@
 namespace Quorvin.Storage;
 
-/// Numbers of what has been played, stored as JSON under an encrypted key.
+/// A set of ids that were played, stored as JSON under an encrypted key.
 public sealed class PlayedIds(string key)
 {
     public sealed class Entity

@@ -1,6 +1,6 @@
 namespace Quorvin.Utility;
 
-/// What has come to the school and waits on this device until the player has seen it, even if she closes the game meanwhile.
+/// Something new that is saved on this device until the player has seen it, even if she closes the game in the meantime.
 public abstract class Unseen
 {
     public ulong userId;
@@ -13,7 +13,7 @@ public abstract class Unseen
         CryptedStoryStore.SaveBackup(news, key);
     }
 
-    /// Hands it out once. Null when nothing waits for this school.
+    /// Returns and removes it. Null when this school has none.
     public static T? Take<T>(string key) where T : Unseen
     {
         var news = CryptedStoryStore.LoadBackup<T>(key);

@@ -3,7 +3,7 @@ using Quorvin.Dirarorev;
 
 namespace Quorvin;
 
-/// The commands that every drama knows.
+/// The commands that are available in every drama.
 public sealed partial class DirarorevManager
 {
     static readonly Func<Component>[] Commands =
@@ -34,7 +34,7 @@ public sealed partial class DirarorevManager
         new CommandParameter().Register(Machine);
     }
 
-    /// Without a time, until an animation or the player lets the story go on.
+    /// Without a time, waits until an animation or the player ends it.
     void WaitInScript(string[] arguments, Program program)
     {
         if (vmState is not { Wait: false } state) return;

@@ -2,13 +2,13 @@ using Quorvin.Dirarorev;
 
 namespace Quorvin;
 
-/// What commands and controls ask for.
+/// The interface for commands and controls.
 public sealed partial class DirarorevManager
 {
-    /// A tap would go on.
+    /// A tap would lead on.
     public bool WaitsForPlayer => vmState is { Input: true } && !TypedTexts.Exists(text => text.IsTyping);
 
-    /// True waits for the player's tap.
+    /// True waits for a tap.
     public void SetInput(bool value)
     {
         if (vmState == null) return;
@@ -30,13 +30,13 @@ public sealed partial class DirarorevManager
         }
     }
 
-    /// A tap goes on from now, instead of completing the text.
+    /// From now on a tap leads on, instead of completing the text.
     internal void OnTextComplete()
     {
         if (WaitsForPlayer) SetPromptActiveOnTheScene(true);
     }
 
-    /// On holds the script for the rest of the frame, off for one more.
+    /// Pauses the script for the rest of the frame or, when turned off, for one more frame.
     public void SetLockState(bool on)
     {
         if (!on) lockedFrames = FramesLockedAfterwards;
@@ -69,7 +69,7 @@ public sealed partial class DirarorevManager
 
     public void EnqueueLog(string log, SpokenLine? voice = null) => Record?.Log?.Enqueue(log, voice);
 
-    /// A line of the backlog in its colour, moved in by wide blanks.
+    /// Adds a colored, indented line to the backlog.
     public void EnqueueRichLog(string log, string colorCode, int indentWidth, SpokenLine? voice = null)
     {
         string indent = new('\u3000', indentWidth);
@@ -93,7 +93,7 @@ public sealed partial class DirarorevManager
         CoreDebug.Log("[DirarorevManager] Dirarorev is RESUMED!");
     }
 
-    /// Skips from line to line until it is switched off.
+    /// Skips from line to line until it is turned off.
     public static void DoSkipAll(bool on)
     {
         if (I is not { } manager || (on ? RefusesSkip() : IsPaused())) return;
@@ -103,7 +103,7 @@ public sealed partial class DirarorevManager
         if (manager.vmState != null) manager.vmState.Input = false;
     }
 
-    /// Ends what moves or, when nothing does, goes on to where the player is next asked.
+    /// Completes all animations or, if there are none, skips to the player's next choice.
     public static void DoSkipSingle()
     {
         if (I is not { } manager || RefusesSkip()) return;

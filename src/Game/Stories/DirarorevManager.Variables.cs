@@ -2,7 +2,7 @@ using Quorvin.Dirarorev;
 
 namespace Quorvin;
 
-/// The variables of a drama that others set and read.
+/// The drama's variables that other code sets or reads.
 public sealed partial class DirarorevManager
 {
     void SetSystemVariables()

@@ -4,13 +4,13 @@ using Quorvin.Dirarorev.Data;
 
 namespace Quorvin;
 
-/// Plays a drama: it loads the script, runs it frame by frame and decides when a step that waits may end.
+/// Plays a drama: loads the script, runs it frame by frame, and decides when a waiting step is complete.
 public sealed partial class DirarorevManager : Component
 {
     const float SkipAllIntervalX2 = 1, SkipAllIntervalX3 = 0, StartDelay = 0.1f;
     const int FramesLockedAfterwards = 1;
 
-    static readonly PerWorld<DirarorevManager?> current = new(() => null);
+    static readonly PerWorld<DirarorevManager?> Current = new(() => null);
 
     VMState? vmState;
     int lockedFrames;
@@ -18,50 +18,50 @@ public sealed partial class DirarorevManager : Component
     bool waitsForTime, skipsAll, skipsLine, wasAsking, tapsByItself, ended;
     Action? onEnd;
 
-    /// The one on stage.
-    public static DirarorevManager? I => current.Value;
+    /// The current instance.
+    public static DirarorevManager? I => Current.Value;
 
-    /// Everything that belongs to the drama lies below it.
+    /// The parent of all objects of the drama.
     [Layout] public SceneObject? rootObject;
 
     public DirarorevMainScene? MainScene { get; private set; }
 
-    /// The player skips from line to line.
+    /// The player is skipping from line to line.
     public bool SkipAllStatus { get; set; }
 
-    /// The drama reads on by itself.
+    /// The drama reads on automatically.
     public bool AutoTapStatus { get; set; }
 
-    /// The player has tapped since a wait last ended.
+    /// The player has tapped since the last wait.
     public bool OnOneClick { get; set; }
 
-    /// The script brings a loading screen of its own, which replaces that of the download.
+    /// The script has its own loading screen, which replaces that of the download.
     public bool HasLoadingShowCommand { get; set; }
     public LoadingScreen.Handler? OnDemandLoadingHander { get; set; }
 
     public bool IsMessageSpeedIgnored { get; set; }
     public string CurrentSpeaker { get; set; } = "";
 
-    /// The steps follow the music, not each other.
+    /// The steps are synchronized with the music.
     public bool IsBgmSynchronizing { get; set; }
 
-    /// Texts being typed that can be seen.
+    /// The visible texts that are still being typed.
     internal List<TextController> TypedTexts { get; } = [];
 
     static ScriptVM Machine => ScriptVM.GetInstance();
     DirarorevParameter? Record => MainScene?.SceneParameter;
 
-    protected override void OnCreated() => current.Value = this;
+    protected override void OnCreated() => Current.Value = this;
 
     protected override void OnDestroyed()
     {
         HideDownloadScreen();
-        if (current.Value != this) return;
+        if (Current.Value != this) return;
         Machine.CleanUp();
-        current.Value = null;
+        Current.Value = null;
     }
 
-    /// Reads the script and brings its commands to life. False when there is none.
+    /// Loads the script and creates its commands. False when there is no such script.
     public bool FirstStepAtStart(DirarorevMainScene scene, string file, bool downloadEnabled, Action? finishCallback)
     {
         CoreDebug.Log("[DirarorevManager] START");
@@ -72,7 +72,7 @@ public sealed partial class DirarorevManager : Component
             CoreDebug.LogError($"[DirarorevManager] script file loading is failed. {file}");
             return false;
         }
-        Machine.CleanUp(); // the drama before may still be fading away
+        Machine.CleanUp(); // the previous drama may still be fading out
         if (CommonDef.FindBase(CommonDef.StageLayer.First) is { } stage) AddCommands(stage);
         Machine.LoadWithDependency(script, scripts.Open);
         Run(Prepare(scripts, downloadEnabled));
@@ -92,14 +92,14 @@ public sealed partial class DirarorevManager : Component
         SecondStepAtStart();
     }
 
-    /// The download has its own screen, which goes at the latest when the player is asked for the first time.
+    /// The download has its own loading screen, which has to be gone before the first input.
     public void HideDownloadScreen()
     {
         OnDemandLoadingHander?.Dispose();
         OnDemandLoadingHander = null;
     }
 
-    /// Everything is there: the first step runs in the next frame.
+    /// Everything is loaded: the first step runs in the next frame.
     public void SecondStepAtStart()
     {
         AudioManager.I.StopBgm();
@@ -127,7 +127,7 @@ public sealed partial class DirarorevManager : Component
         else Release(state);
     }
 
-    /// Whether the line has been held for as long as the speed asks.
+    /// Whether the line has been visible as long as the speed requires.
     bool SkipsOn(VMState state)
     {
         if (IsRewardPlaying) return false;
@@ -155,7 +155,7 @@ public sealed partial class DirarorevManager : Component
             var typing = TypedTexts.FindAll(text => text.IsTyping);
             if (!wasAsking) (readingTimeLeft, tapsByItself) = (ReadingTime.Of(string.Concat(typing.Select(text => text.GetOriginalText()))), false);
             else if ((readingTimeLeft -= World.Delta) <= 0) (readingTimeLeft, tapsByItself) = (0, true);
-            // Whoever lets the letters come slowly still sees the last of them.
+            // With slow typing, the player still needs time to read the end of the text.
             if (typing.Count > 0) readingTimeLeft = Math.Max(readingTimeLeft, ReadingTime.Pause);
         }
         wasAsking = state.Input;
@@ -175,13 +175,13 @@ public sealed partial class DirarorevManager : Component
         MainScene!.ChangeSceneOnError();
     }
 
-    /// Ends a wait for the player when she has tapped and everything has been shown.
+    /// Stops waiting for the player when she has tapped and the text is complete.
     void Release(VMState state)
     {
         if (state.Lock) return;
         if (state.Wait)
         {
-            state.Input = OnOneClick = false;       // taps during a pause of the story are no taps
+            state.Input = OnOneClick = false;       // taps during a pause of the story don't count
             return;
         }
         if (state.Pause) return;
@@ -209,14 +209,14 @@ public sealed partial class DirarorevManager : Component
 
     protected override void OnLateFrame() => WaitLock();
 
-    /// Counts down the frames that a lock still lasts.
+    /// Counts the remaining frames of a lock.
     public void WaitLock()
     {
         if (lockedFrames > 0) lockedFrames--;
         else if (vmState != null) vmState.Lock = false;
     }
 
-    /// Ends the drama: its opener hears of it, and the next screen comes.
+    /// Ends the drama: runs the callback, then opens the next screen.
     public void InternalProcessEnd()
     {
         if (ended) return;

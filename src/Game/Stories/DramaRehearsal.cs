@@ -2,17 +2,17 @@ using Quorvin.Dirarorev.Data;
 
 namespace Quorvin.Dirarorev;
 
-/// Plays dramas to their ends without a window, once for every answer that a player may give.
+/// Plays dramas to their end without a window, once for each combination of answers.
 public sealed class DramaRehearsal(TestHost host)
 {
     const int MostFrames = 20_000;
     const float TimeToStepAside = 0.5f;
 
-    /// The scripts of the content, by the names under which the game finds them.
+    /// The scripts in the content, by the names under which the game loads them.
     public static IEnumerable<string> Scripts => ContentFiles.List("story/dramas").Where(file => file.EndsWith(".txt"))
         .Select(file => $"EpisodeScript/{file["story/dramas/".Length..^".txt".Length]}");
 
-    /// The number of ways through it. Without an end it throws.
+    /// Returns the number of possible paths. Throws when one never ends.
     public int Play(string script)
     {
         var ways = new Ways();

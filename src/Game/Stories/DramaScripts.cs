@@ -2,17 +2,17 @@ using Quorvin.Dirarorev;
 
 namespace Quorvin;
 
-/// The scripts of one drama: the one that was asked for, and those that it depends on.
+/// The scripts of one drama: the main script, and those that it depends on.
 sealed class DramaScripts
 {
-    /// So many lines are read before anybody can be late who is still being drawn.
+    /// The first figures are drawn before the start. After this many lines, there was enough time to draw the others.
     const int LinesAhead = 6;
 
     readonly List<string> texts = [];
 
     public IReadOnlyList<string> Texts => texts;
 
-    /// Null when there is no such script, or nothing in it.
+    /// Null when there is no such script, or when it is empty.
     public ScriptReader? Open(string file)
     {
         if (ResourceManager.I.LoadObject<string>(file) is not { Length: > 0 } text) return null;
@@ -21,7 +21,7 @@ sealed class DramaScripts
         return new(file, text);
     }
 
-    // What was downloaded has its language already; what lies in the content folder has the texts beside it.
+    // A downloaded script is in the player's language. Those in the content folder have a separate file with texts.
     static string InPlayersLanguage(string file, string text)
     {
         if (Localize.I.IsJapanese || ContentFiles.Open($"story/dramas/{file.Replace("EpisodeScript/", "")}.en.csv") is not { } texts) return text;
@@ -29,7 +29,7 @@ sealed class DramaScripts
             return DramaTranslation.Apply(text, Csv.Read(texts).Rows.ConvertAll(row => new DramaTranslation.Line(row.Fields[1], row.Fields[2])), out _);
     }
 
-    /// Has workers draw everybody whom the scripts name, in their order. Done when the first lines can be shown.
+    /// Lets worker threads draw all figures of the scripts in order. Completes when the first lines can be shown.
     public Task ComposeFigures()
     {
         var made = new List<Task>();

@@ -4,17 +4,17 @@ using Quorvin.Model.Master;
 
 namespace Quorvin;
 
-/// What the script of an episode tells before it is played.
+/// Information about an episode from its script, without playing it.
 public static class EpisodeScripts
 {
     const string Background = "prefabBG", Folder = "Episode/Prefab/BG_", Entrance = "chara ";
 
     extension(Episode episode)
     {
-        /// Without one, the log says so.
+        /// Missing scripts are logged.
         public bool HasScript => ResourceManager.I.LoadObject<string>(episode.scriptName) is { Length: > 0 };
 
-        /// Where it begins, and at what time of day. Null when it begins in the dark.
+        /// The first background with its time of day. Null when the episode begins in the dark.
         public (string Place, CommonDef.BackgroundTimeSlot Time)? FirstPlace
         {
             get
@@ -25,7 +25,7 @@ public static class EpisodeScripts
             }
         }
 
-        /// Those who come in, each in her clothes. Whoever has most to do is the first.
+        /// The characters in their clothes. The one with the most lines comes first.
         public IEnumerable<Shot> Cast
         {
             get

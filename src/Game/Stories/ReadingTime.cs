@@ -1,16 +1,16 @@
 namespace Quorvin;
 
-/// How long a line stays that nobody sends away.
+/// How long a line stays visible without a tap.
 static class ReadingTime
 {
-    /// Before anybody begins to read, and at least after the last letter.
+    /// In seconds: before the player starts to read, and the minimum after the last letter.
     public const float Pause = 1;
 
     const float Shortest = 2, LatinLetter = 0.05f, JapaneseSign = 0.1f;
 
-    /// Seconds from the first letter on, when a story reads itself.
+    /// Seconds from the first letter on, when a story reads on automatically.
     public static float Of(string line) => Math.Max(Shortest, Pause + AtAGlance(line));
 
-    /// Seconds for a line beside what there is to watch. It is there at once.
+    /// Seconds for a line that appears at once beside an animation.
     public static float AtAGlance(string line) => line.Sum(sign => sign.IsJapanese() ? JapaneseSign : LatinLetter);
 }

@@ -7,7 +7,7 @@ public static class StoryListReward
 {
     public static class Dirarorev
     {
-        /// Shows an episode above the present screen, and goes on when that is back. Without an episode it goes on at once.
+        /// Plays an episode over the current screen, and continues afterwards. Without an episode it continues at once.
         public static void Play(int episodeId, Action callback)
         {
             if (Master.Episode.Get(episodeId) is not { } episode)

@@ -5,16 +5,16 @@ using Quorvin.Seasons;
 
 namespace Quorvin.Dirarorev;
 
-/// Templates that scripts name by a number or a place and that nobody has to write: people, what they do in large, things and places.
+/// Generated templates that scripts find by a number or a place: people, close-ups, objects and places.
 public sealed partial class StoryTemplates : IContentSource
 {
     static readonly string[]
         ThingFolders = ["ui/story/", "ui/training/things/", "ui/items/"],
-        Rooms = ["clubroom", "classroom", "corridor", "gym", "dugout", "training-room"],       // the sky isn't seen there
+        Rooms = ["clubroom", "classroom", "corridor", "gym", "dugout", "training-room"],       // places without a view of the sky
         HelmetPoses = ["slide", "sprint", "slump", "challenge"],
-        // What they do with their hands would lie below the text.
+        // In these poses the hands would be hidden behind the text.
         LowPoses = ["catch-home", "catch-stretch", "catch-dive", "catch-low", "slide", "dive", "on-knees", "read", "grass"],
-        // Drawn as far as the thighs, which have to reach the edge.
+        // These are drawn only down to the thighs, so they have to touch the edge of the screen.
         CutPoses = ["catch-home", "catch-stretch", "on-knees"];
 
     [StartUp(StartUp.BeforeFirstScene)]
@@ -39,11 +39,11 @@ public sealed partial class StoryTemplates : IContentSource
         return null;
     }
 
-    /// Where the picture of a thing lies that a script only names.
+    /// The path of an object's picture, for its name in the scripts.
     public static string? PictureOf(string thing, Predicate<string> exists) =>
         ThingFolders.Select(folder => folder + thing).FirstOrDefault(name => exists(name));
 
-    /// Whoever is there anyway, in groups that a script calls by their numbers.
+    /// Background people, in groups that scripts select by number.
     static string Mob(string place)
     {
         string[] known = [place, Season().Replace(place, "")];

@@ -1,6 +1,6 @@
 namespace Quorvin;
 
-/// All ways through a story, one for each series of answers that a player may give.
+/// Enumerates all paths through a story, one for each combination of answers.
 sealed class Ways
 {
     readonly List<(int Given, int Of)> answers = [];
@@ -8,14 +8,14 @@ sealed class Ways
 
     public int Count { get; private set; } = 1;
 
-    /// The answer to the next question, from 1 on.
+    /// The answer to the next question, starting at 1.
     public int Answer(int of)
     {
         if (asked == answers.Count) answers.Add((1, of));
         return answers[asked++].Given;
     }
 
-    /// Back to the beginning for another way. False when there is none.
+    /// Restarts with the next combination. False when all were used.
     public bool Next()
     {
         while (answers.Count > 0 && answers[^1].Given == answers[^1].Of) answers.RemoveAt(answers.Count - 1);

@@ -3,12 +3,12 @@ using Quorvin.Tutorial;
 
 namespace Quorvin.Scene;
 
-/// The way from home into the story training. Once, when it has opened, the announcer tells of it.
+/// The button at home for the story training. When it is unlocked, the announcer explains it once.
 public sealed class OrivelleStoryButton : Component
 {
     static bool CanPlay => Places.WhyClosed("success") == null;
 
-    /// An interrupted guide comes again.
+    /// An interrupted explanation is repeated.
     public IEnumerator ShowWarning()
     {
         if (!CanPlay || TutorialData.IsOrivelleStoryPlayed()) yield break;

@@ -2,13 +2,13 @@ using Quorvin.Model.StoryListSuccess;
 
 namespace Quorvin.Network;
 
-/// The training stories that the player can read again.
+/// Loads the training stories that the player can read again.
 public class ChaptersTask() : ApiTask<ChapterList>(Get, "/success_stories")
 {
     protected override void UpdateModel() => Player.StoryListSuccess.Set(Answer);
 }
 
-/// The girls who appear in a training story.
+/// Loads the girls who appear in a training story.
 public class PartnerCharactersTask(int chapterId) : ApiTask<PartnerCharacterList>(Get, $"/success_stories/{chapterId}/partner_characters")
 {
     public PartnerCharacterList? Result => Answer;
@@ -19,7 +19,7 @@ public class SectionsTask(int chapterId) : ApiTask<SectionList>(Get, $"/success_
     public SectionList? Result => Answer;
 }
 
-/// The training stories.
+/// Loads the training stories.
 public class StoriesTask() : ApiTask<UserSuccessStories>(Get, "/success/stories")
 {
     protected override void UpdateModel()
@@ -34,14 +34,14 @@ public class StoriesTask() : ApiTask<UserSuccessStories>(Get, "/success/stories"
     }
 }
 
-/// Ends a training run. The caller adds what the player has chosen to the body.
+/// Ends a training run. The caller adds the player's choices to the body.
 public abstract class StoryEndTask<T>(string path) : ApiTask<T>(Post, path) where T : StoryFinishResponse
 {
     int? trickSkillId;
     ulong visitorId;
     bool hasRareSkill;
 
-    /// The skill that the visitor takes home. Only the first one counts.
+    /// The skill that the visitor learns. Only the first call counts.
     public void SetTrickSkillId(ulong visitorId, int skillId)
     {
         if (trickSkillId != null || Player.Visitor.GetById(visitorId) == null) return;
@@ -61,11 +61,11 @@ public abstract class StoryEndTask<T>(string path) : ApiTask<T>(Post, path) wher
 
 public class StoryFinishTask(int storyId) : StoryEndTask<StoryFinishResponse>($"/success/stories/{storyId}/finish");
 
-/// Repeats a run that the player has finished before.
+/// Repeats a run that the player has completed before.
 public class StorySkipTask(int storyId) : StoryEndTask<StorySkipResponse>($"/success/stories/{storyId}/skip");
 
 /// Starts a training run with the line-up that is saved for the story.
-/// <param name="masterMode">The special practices play themselves.</param>
+/// <param name="masterMode">Special practices are played automatically.</param>
 public class StoryStartTask(UserSuccessStory story, Supporter? supporter = null, bool masterMode = false)
     : ApiTask<StoryStartResponse>(Post, $"/success/stories/{story.storyId}/start")
 {
@@ -87,7 +87,7 @@ public class StoryStartTask(UserSuccessStory story, Supporter? supporter = null,
     }
 }
 
-/// How often the items of the training stories can still be had this week.
+/// Loads how many items of the training stories are available this week.
 public class SuccessExchangeableItemTask() : ApiTask<SuccessPointExchangeItemModel>(Get, "/success/exchangeable_items")
 {
     public override bool Available => !Player.SuccessPointExchangeItem.IsValid() || Player.SuccessPointExchangeItem.IsExpired;
@@ -95,13 +95,13 @@ public class SuccessExchangeableItemTask() : ApiTask<SuccessPointExchangeItemMod
     protected override void UpdateModel() => Player.SuccessPointExchangeItem.Set(Answer);
 }
 
-/// Keeps a run, so that it can be repeated.
+/// Saves a run, so that it can be repeated.
 public class SuccessLogTask(int storyId, int number) : ApiTask(Post, $"/success/stories/{storyId}/log")
 {
     protected override void PrepareRequest() => AddRequestBody("number", number);
 }
 
-/// Forgets the line-up for a training story.
+/// Deletes the line-up for a training story.
 public class SuccessOrderDeleteTask(int storyId) : ApiTask(Delete, "/success/orders")
 {
     protected override void PrepareRequest() => AddRequestBody("storyId", storyId);
@@ -109,7 +109,7 @@ public class SuccessOrderDeleteTask(int storyId) : ApiTask(Delete, "/success/ord
     protected override void UpdateModel() => Player.SuccessOrder.Data?.Orders.RemoveAll(order => order.StoryId == storyId);
 }
 
-/// Keeps a line-up for a training story. One that has not changed is not sent.
+/// Saves a line-up for a training story. An unchanged one is not sent.
 public class SuccessOrderSaveTask(List<TeamCharacter> characters, int storyId) : ApiTask<PlayerSuccessOrder>(Patch, "/success/orders")
 {
     readonly SuccessOrder order = new() { Characters = characters, StoryId = storyId, CaptainId = characters.FirstOrDefault()?.id ?? 0 };
@@ -128,7 +128,7 @@ public class SuccessOrderSaveTask(List<TeamCharacter> characters, int storyId) :
     }
 }
 
-/// The line-ups for the training stories, or for one of them.
+/// Loads the line-ups for the training stories, or for one of them.
 public class SuccessOrderTask(int? storyId = null) : ApiTask<PlayerSuccessOrder>(Get, "/success/orders")
 {
     public override bool Available => Player.SuccessOrder.Data == null || storyId is { } id && Player.SuccessOrder.GetOrderByStoryId(id) == null;
@@ -144,16 +144,16 @@ public class SuccessOrderTask(int? storyId = null) : ApiTask<PlayerSuccessOrder>
     }
 }
 
-/// The run that waits to be resumed.
+/// Loads the run that can be resumed.
 public class SuccessProgressTask() : ApiTask<PlayerSuccessProgress>(Get, "/success/progress")
 {
     protected override void UpdateModel() => Player.SuccessProgress.Set(Answer);
 }
 
-/// Ends a run that began by other rules. Its stamina comes back.
+/// Ends a run that began with older rules, and refunds its stamina.
 public class SuccessTakeBackTask() : ApiTask(Delete, "/success/progress");
 
-/// Schools that lend a girl to a player with few friends.
+/// Loads schools that lend a girl to a player with few friends.
 public class SupportersTask() : ApiTask<PlayerSupporterController.SupporterData>(Get, "/success/supporters")
 {
     const int EnoughFriends = 15;

@@ -3,24 +3,24 @@ using Quorvin.Success.Data;
 
 namespace Quorvin.Success;
 
-// Runs that were broken off.
+// Interrupted runs.
 public sealed partial class SuccessManager
 {
-    // The run that waits couldn't go on. Asking again helps only when the program has been started anew.
+    // The waiting run couldn't be resumed. A new attempt makes sense only after the program was restarted.
     bool waits;
 
-    // The player has put her run off.
+    // The player has postponed the run.
     bool postponed;
 
-    StorySession? Unfinished => !waits && Player.SuccessProgress.Data is { status: PlayerSuccessProgress.Running } progress // the server waits for it, too
+    StorySession? Unfinished => !waits && Player.SuccessProgress.Data is { status: PlayerSuccessProgress.Running } progress // the server knows it, too
         ? StorySession.CreateFromBackup(progress) : null;
 
     public bool IsPutOff => postponed;
 
-    /// The run that the player has put off.
+    /// The run that the player has postponed.
     public StorySession? PutOff => postponed ? Unfinished : null;
 
-    /// The run waits, and the player goes home.
+    /// Suspends the run, and leads home.
     public static void Pause()
     {
         I.postponed = true;
@@ -28,8 +28,8 @@ public sealed partial class SuccessManager
         MyPageScene.ChangeScene();
     }
 
-    /// Offers at home to go on with a run that was broken off. It can wait.
-    /// <param name="answered">Hears true when another screen comes for it.</param>
+    /// Offers to resume an interrupted run on the home screen. The player can postpone it.
+    /// <param name="answered">Receives true when another screen opens for the run.</param>
     public IEnumerator TryAndAskResume(Action<bool> answered)
     {
         bool goesOn = false;
@@ -49,8 +49,8 @@ public sealed partial class SuccessManager
         answered(goesOn);
     }
 
-    /// Its door at home says so already: the run that the player has put off goes on.
-    /// <param name="free">None waits.</param>
+    /// The button at home already says so: resumes the postponed run.
+    /// <param name="free">Runs when there is none.</param>
     public IEnumerator GoOn(Action free)
     {
         if (PutOff is not { } session) free();
@@ -61,8 +61,8 @@ public sealed partial class SuccessManager
         }
     }
 
-    /// Leads to a line-up or a new run. One that the player has put off comes first, as its own line-up must stay as it is:
-    /// she goes on with it, drops it or stays where she is.
+    /// Leads to a line-up or a new run. If the player has postponed a run, its line-up must not change,
+    /// so she has to decide first: to resume it, give it up, or stay where she is.
     public void Prepare(Action go) => Run(DecidePostponed(go));
 
     IEnumerator DecidePostponed(Action free)
@@ -83,7 +83,7 @@ public sealed partial class SuccessManager
     static Wait AskToDrop(Action<bool> answered) =>
         Ask("SuccessResumeAbortDialog", Localize.I.Get("Cancel"), answered, OkCancelDialog.ButtonColor.Purple);
 
-    // Whatever the player would like: the rules have changed.
+    // The run has to be ended, because the rules have changed.
     static IEnumerator TakeBack(StorySession session)
     {
         var request = new TaskListInfo(new SuccessTakeBackTask(), new UserTask());
@@ -107,25 +107,25 @@ public sealed partial class SuccessManager
         cancelButton = OkCancelDialog.ButtonParameter.Cancel(cancel),
     }, answered);
 
-    /// Goes to the screen on which the run was broken off.
+    /// Opens the screen on which the run was interrupted.
     IEnumerator Resume(StorySession session, Action refused)
     {
         var request = new TaskListInfo(new VisitorTask(), new SuccessOrderTask(), new SuccessExchangeableItemTask());
         yield return NetworkManager.I.RequestSerialAsync(request);
         if (!request.Success) yield break;
         SelectedStory.Value = session.Story;
-        // The server gives the same answer again, or begins the run if it never heard of it.
+        // The server repeats its answer, or starts the run if it never received the request.
         if (session.Pending) yield return Start(session, refused);
         else PreDownloadAssets(session, () =>
         {
-            // Nobody has sat down at the cards yet: the story begins again.
+            // The card game hasn't begun yet, so the story starts again.
             if (session.CardGameData is { CommandHistory: null }) Begin(session);
             else if (session.CurrentStep == StorySessionStep.CardGame) SuccessCardScene.ChangeScene(session);
             else SuccessSkillSelectionScene.ChangeScene(session);
         });
     }
 
-    /// Loads the run's card game, unless it is being played already. False when that can't be done: the player has heard of it and goes home.
+    /// Loads the run's card game, unless it is loaded already. False after an error: the player sees a message and returns home.
     public static bool LoadGame(StorySession session)
     {
         if (SuccessCardManager.I.IsPlayingOf(session.CardGameData)) return true;
@@ -137,14 +137,14 @@ public sealed partial class SuccessManager
         }
         catch (Exception e)
         {
-            // It would fail the same way until the game is mended.
+            // A new attempt would fail in the same way until the game is updated.
             I.waits = session.Resumed;
             BreakOff(e, session.Resumed ? "SuccessResumeFailed" : "SuccessBrokenOff");
             return false;
         }
     }
 
-    /// Plays a step of the card game. False after a fault in it: the player hears of it and goes home, where the run is offered as it was before.
+    /// Runs a command of the card game. False after an error: the player sees a message and returns home, where the run is offered in its previous state.
     public static bool Play(Action step)
     {
         try { step(); }

@@ -6,12 +6,13 @@ using R3;
 
 namespace Quorvin.Success;
 
-/// Begins training runs and takes them up again, and remembers what the player has chosen for them.
+/// Starts and resumes training runs, and remembers the player's settings for them.
 public sealed partial class SuccessManager : PersistentSingleton<SuccessManager>
 {
     const string DifficultyPrefsKey = "Success.ChosenDifficulty";
 
-    // The player stays where she is and can see to it: no stamina, a bad line-up, a helper who has gone, a story that has closed.
+    // After these refusals the player stays on the screen and can fix the problem: no stamina, an
+    // invalid line-up, a supporter who has left, a story that has ended.
     static readonly List<Reason> RefusalsToStay =
     [
         Reason.NoStamina, Reason.BadLineUp, Reason.UnknownCard, Reason.UnknownSchool, Reason.Ended, Reason.NotPossible,
@@ -21,23 +22,23 @@ public sealed partial class SuccessManager : PersistentSingleton<SuccessManager>
 
     SuccessSupporterSelectDialog.Choice? helper;
 
-    /// Of the run that was begun last, and of the one that has ended last. Neither outlives the program.
+    /// The stories of the last run that was started, and of the last one that ended. Neither is saved.
     public int LastStartStoryId { get; private set; }
     public int LastClearStoryId { get; set; }
 
-    /// What the player wants the next run to teach. Without a wish the story's best skill is the aim.
+    /// The skill that the next run should teach. By default, the story's best skill.
     public SkillAim? Aim { get; set; }
 
     public ReactiveProperty<UserSuccessStory?> SelectedStory { get; } = new(null);
 
-    /// Once the player has chosen one.
+    /// Null until the player has chosen one.
     public UserSuccessStory.Difficulty? DifficultyMode
     {
         get => Preferences.HasKey(DifficultyPrefsKey) ? (UserSuccessStory.Difficulty)Preferences.GetInt(DifficultyPrefsKey) : null;
         set => Preferences.SetInt(DifficultyPrefsKey, (int)value!);
     }
 
-    /// Comes along in the next run: whom the player has chosen, or somebody who suits the story.
+    /// The supporter for the next run: the player's choice, or a girl who suits the story.
     public Supporter? HelperFor(UserSuccessStory story) => helper != null ? helper.Supporter : Helpers.Best(story);
 
     public void ChooseHelper(UserSuccessStory story, Action chosen) => SuccessSupporterSelectDialog.Ask(story, choice =>
@@ -58,7 +59,7 @@ public sealed partial class SuccessManager : PersistentSingleton<SuccessManager>
         DifficultyMode = story.StoryDifficulty;
     }
 
-    /// Without an id it is that of the chosen story.
+    /// Without an id, uses the selected story.
     public void ShowAnnouncement(int? storyId = null)
     {
         if ((storyId ?? SelectedStory.Value?.storyId) is not { } id) Log.Error("No story is chosen");
@@ -66,7 +67,7 @@ public sealed partial class SuccessManager : PersistentSingleton<SuccessManager>
         else MatchEventDetailsDialog.ShowSpecifiedAnnouncement((uint)story.announcementId, Localize.I.Get("StoryTrainingNews"));
     }
 
-    /// Begins a run with the line-up that is saved for the story.
+    /// Starts a run with the line-up that is saved for the story.
     public void RequestChapterStarting(UserSuccessStory? story, Supporter? supporter)
     {
         if (story == null) Log.Warning("No story is chosen");
@@ -86,12 +87,12 @@ public sealed partial class SuccessManager : PersistentSingleton<SuccessManager>
         var session = StorySession.Create(story, supporter);
         if (Aim != null) session.Aims.Add(Aim);
         Aim = null;
-        // Before the request: it takes the stamina, and its answer may be lost.
+        // Saved before the request, because the server may subtract the stamina and its answer may be lost.
         session.Flush();
         yield return Start(session);
     }
 
-    /// <param name="refused">The player stays where she is.</param>
+    /// <param name="refused">Runs when the player stays on the screen.</param>
     IEnumerator Start(StorySession session, Action? refused = null)
     {
         var task = session.CreateStart();
@@ -108,7 +109,7 @@ public sealed partial class SuccessManager : PersistentSingleton<SuccessManager>
                 },
                 OnError = error =>
                 {
-                    // Without a word from the server the run may have begun.
+                    // Without an answer from the server, the run may have started.
                     if (error.error != null) StorySession.DeleteBackup();
                     if (RefusalsToStay.Contains(error.Code)) refused?.Invoke();
                     NetworkManager.ShowApiErrorDialog(error, RefusalsToStay);
@@ -118,7 +119,7 @@ public sealed partial class SuccessManager : PersistentSingleton<SuccessManager>
         finally { starting = false; }
     }
 
-    // The figures of the partners are drawn from what comes with the game; only their cards may have to be fetched.
+    // The figures of the partners are included in the game; only their cards may need a download.
     static void PreDownloadAssets(StorySession session, Action onComplete) => AssetBundleManager.DownloadCharacterAssetsByCharacterIds(
         session.ResponseData!.partnerCharacterEncounters.SelectMany(partner => partner.GetAllLevelImageId())
             .Concat(session.Matches.Select(match => match.characterId)),
@@ -144,7 +145,7 @@ public sealed partial class SuccessManager : PersistentSingleton<SuccessManager>
         }, SceneOption.Additive);
     }
 
-    /// The player gives the run up. The screen that follows is up to the caller.
+    /// Gives up the run. The caller opens the next screen.
     public void AbortGame(StorySession session)
     {
         session.FinishCardGame(SuccessCardManager.I.GameScore, StoryResultStatus.Unfinished);

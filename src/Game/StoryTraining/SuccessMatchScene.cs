@@ -12,7 +12,7 @@ using R3;
 
 namespace Quorvin.Scene;
 
-/// The match at the end of a section. It is decided and kept before anything is shown.
+/// The match at the end of a section. Its result is determined and saved before anything is shown.
 [SceneManifest("SuccessMatch", IgnoreHistory = true, LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
 public sealed class SuccessMatchScene : SceneBase<SuccessMatchScene, StorySession>
 {
@@ -81,7 +81,7 @@ public sealed class SuccessMatchScene : SceneBase<SuccessMatchScene, StorySessio
     {
         versusView.Object.Active = false;
         resultView.Active = true;
-        // The first story can't be lost.
+        // The match of the first story can't be lost.
         if (session.Tutorial)
         {
             Tell("successMatchCondition2", DelayTutorialComment2);
@@ -102,7 +102,7 @@ public sealed class SuccessMatchScene : SceneBase<SuccessMatchScene, StorySessio
         : new(PersonIds.Of(girl.CharacterProfileId)) { Outfit = "match", Pose = win ? Match.Feelings.StandingJoyOf(girl) : "rest",
             Expression = win ? "laugh" : "sad" };
 
-    // A match without a drama brings nothing of its own.
+    // A match without a drama has no rewards of its own.
     void ShowRewards()
     {
         var gain = matchEpisode == null ? default : SuccessScore.Of(matchEpisode.EpisodeId);
@@ -127,10 +127,10 @@ public sealed class SuccessMatchScene : SceneBase<SuccessMatchScene, StorySessio
         AudioManager.I.PlayBgm(name, isLoop: true, fade: false);
     }
 
-    /// The drama of the match, and the one that ends the section. Whoever declines the first is asked about the second.
+    /// Plays the drama of the match, and the one that ends the section. Skipping the first doesn't skip the second.
     IEnumerator GoOn()
     {
-        if (matchEpisode != null) matchEpisode.DirarorevParameter.Reward = null;    // it has been shown here
+        if (matchEpisode != null) matchEpisode.DirarorevParameter.Reward = null;    // it was already shown here
         bool plays = !session.AsksToSkip;
         var dramas = new List<DirarorevParameter>();
         foreach (var episode in new[] { matchEpisode, !win && masterMatch is { forceGameOver: true } ? null : sectionEpilogue })

@@ -3,10 +3,10 @@ using Quorvin.Success;
 
 namespace Quorvin.Scene;
 
-/// Puts the line-up together around a skill that somebody is to learn.
+/// Builds the line-up around a skill that a girl is to learn.
 public sealed partial class SuccessOrderCompositionScene
 {
-    // What another story teaches may take the line-up there.
+    // If the skill belongs to another story, the line-up may be for that one.
     void ComposeAnywhere()
     {
         if (HandOver.selectedSuccessPointExchange is not { } exchange || exchange.storyId == Story.storyId
@@ -47,7 +47,7 @@ public sealed partial class SuccessOrderCompositionScene
             if (girl != null && HandOver.doSuccessDeckAutoComposition)
                 currentOrder.SetSuccessAutoComposition(girl, HandOver.selectedSuccessPointExchange, HandOver.moonComposition);
             else if (girl != null && !TrainingCandidates.Place(currentOrder, girl)) AskForPlace(girl);
-            // It may cost strength, so it says what for.
+            // The line-up may get weaker, so the text gives the reason.
             if (girl != null && candidate == null)
                 Run(ShowBanner(Localize.I.Format("SuccessOrderGuideOrder", skill.title, before, currentOrder.CalculateTeamGradePoint())));
         }
@@ -55,7 +55,7 @@ public sealed partial class SuccessOrderCompositionScene
         Redraw();
     }
 
-    /// <param name="girl">None when she has her place, or isn't to come after all.</param>
+    /// <param name="girl">Null when she has a place, or is no longer wanted.</param>
     void AskForPlace(Character? girl)
     {
         candidate = girl;
@@ -64,7 +64,7 @@ public sealed partial class SuccessOrderCompositionScene
         if (girl != null) Introduce(girl);
     }
 
-    // By her card, its level and the practice cards that she brings.
+    // Shows her card, its level and her practice cards.
     void Introduce(Character girl)
     {
         candidateFace.Shot = candidateFace.Shot with { Person = PersonIds.Of(girl.CharacterProfileId) };
@@ -78,7 +78,7 @@ public sealed partial class SuccessOrderCompositionScene
         }
     }
 
-    // With the balloon of the wanted skill, as far as it reaches.
+    // Points with the balloon of the wanted skill, as far as it reaches.
     void PointAt(SuccessOrderMemberItem member)
     {
         float width = targetBalloon.Rect.Width;
@@ -96,7 +96,7 @@ public sealed partial class SuccessOrderCompositionScene
         else targetPrice.SetEmpty();
     }
 
-    // She has left the line-up. A visitor stays, whoever else comes.
+    // Forgets a target who was removed from the line-up. A visitor stays, no matter who else is added.
     void ForgetLostTarget()
     {
         if (target != 0 && candidate == null && !currentOrder.TeamCharacterList.Exists(place => place.id == target)) Aim(0, null, null);

@@ -7,7 +7,7 @@ using DraggingType = Quorvin.Success.SuccessOrderMemberItem.DraggingType;
 
 namespace Quorvin.Scene;
 
-/// Who takes part in a training story. Only a copy of the line-up is edited until it is saved.
+/// The line-up for a training story. Only a copy is edited until it is saved.
 [TipsTag("success")]
 [SceneManifest("SuccessOrderComposition")]
 public sealed partial class SuccessOrderCompositionScene : SceneBase<SuccessOrderCompositionScene, SuccessOrderCompositionScene.Argument>
@@ -16,10 +16,10 @@ public sealed partial class SuccessOrderCompositionScene : SceneBase<SuccessOrde
     {
         public required UserSuccessStory story;
 
-        /// Practises here already, and comes along.
+        /// A visitor who joins the run.
         public Visitor? visitor;
 
-        /// Only the line-up is wanted, no run.
+        /// The line-up is edited without starting a run.
         public bool isNotStartable;
     }
 
@@ -48,8 +48,8 @@ public sealed partial class SuccessOrderCompositionScene : SceneBase<SuccessOrde
     Argument arg = null!;
     SuccessMyOrder currentOrder = null!;
     Supporter? supporter;
-    ulong target; // who is to learn the wanted skill
-    Character? candidate; // waits for the player to choose her place
+    ulong target; // the girl who is to learn the wanted skill
+    Character? candidate; // the player still has to choose a place for her
     (int Place, DraggingType Type) dragged;
 
     UserSuccessStory Story => arg.story;
@@ -104,7 +104,7 @@ public sealed partial class SuccessOrderCompositionScene : SceneBase<SuccessOrde
         Run(DealCards());
     }
 
-    // Those whom the girls bring, from the first to the last.
+    // Deals the girls' cards in order.
     IEnumerator DealCards()
     {
         foreach (var member in members) member.Cards.Active = false;
@@ -113,7 +113,7 @@ public sealed partial class SuccessOrderCompositionScene : SceneBase<SuccessOrde
         foreach (var card in cards) yield return card;
     }
 
-    /// What lay on top may have changed a girl, or have been the line-up of another story with settings of its own.
+    /// The screen on top may have changed a girl, or may have edited the line-up of another story with its own settings.
     public override void Unmask()
     {
         base.Unmask();
@@ -182,7 +182,7 @@ public sealed partial class SuccessOrderCompositionScene : SceneBase<SuccessOrde
 
     void OpenButtons()
     {
-        // Nobody goes off while one of them still looks for her place.
+        // The run can't start while a girl still needs a place.
         string? unplaced = candidate == null ? null : "StoryTrainingPlaceFirst", over = currentOrder.Expired ? "StoryTrainingOver" : null;
         foreach (var button in (Button[])[startButton, settingsButton, doneButton, orderRegistrationButton]) button.OpenUnless(unplaced);
         orderRecommendButton.OpenUnless(unplaced ?? over);
@@ -233,7 +233,7 @@ public sealed partial class SuccessOrderCompositionScene : SceneBase<SuccessOrde
     {
         if (dragged.Place == 0 || dragged.Place == battingOrder) return;
         if (dragged.Type == DraggingType.Character) currentOrder.SwapCharacter(dragged.Place, battingOrder);
-        // A pitcher stays on the mound.
+        // A pitcher can't change her position.
         else if (currentOrder.GetOrderCharacter(dragged.Place).pitcherTurn == 0 && currentOrder.GetOrderCharacter(battingOrder).pitcherTurn == 0)
             currentOrder.SwapPosition(dragged.Place, battingOrder);
         else TellImpossible();
@@ -262,7 +262,7 @@ public sealed partial class SuccessOrderCompositionScene : SceneBase<SuccessOrde
         banner.Active = false;
     }
 
-    // What has changed is kept. Only with gaps the player has to say whether she wants to go.
+    // Saves the changes. Only if places are empty, the player is asked whether to leave.
     void KeepOrder(Action go)
     {
         if (currentOrder == null || currentOrder.ToSuccessOrder().IsEqual(Player.SuccessOrder.GetOrderByStoryId(currentOrder.StoryId))) go();

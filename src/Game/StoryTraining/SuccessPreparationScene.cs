@@ -5,7 +5,7 @@ using R3;
 
 namespace Quorvin.Scene;
 
-/// Where a training story begins. All is chosen already; what the player presses she can change.
+/// The screen on which a training story is started. Everything is preselected, and a press changes it.
 [TipsTag("success")]
 [SceneManifest("SuccessPreparation")]
 public sealed class SuccessPreparationScene : SceneBase<SuccessPreparationScene, SuccessPreparationScene.Argument>
@@ -44,7 +44,7 @@ public sealed class SuccessPreparationScene : SceneBase<SuccessPreparationScene,
                 if (!on || showingDifficulty || (UserSuccessStory.Difficulty)i == difficulty) return;
                 Manager.DifficultyMode = (UserSuccessStory.Difficulty)i;
                 SetStories((UserSuccessStory.Difficulty)i);
-                // Whoever asks for these stories doesn't stay with that of the event.
+                // A player who asks for normal stories shouldn't see an event story.
                 if (Selected?.isEvent == true && banners.FindLast(banner => banner.Story.Playable) is { } other) Select(other.Story);
             }));
         eventModeButton.OnOneClick(() => Select(Event));
@@ -79,7 +79,7 @@ public sealed class SuccessPreparationScene : SceneBase<SuccessPreparationScene,
         else base.SceneBackKeyDelegate();
     }
 
-    /// A line-up was arranged on top of this screen, maybe that of a story with another difficulty.
+    /// The screen on top may have been the line-up of a story with another difficulty.
     public override void Unmask()
     {
         base.Unmask();
@@ -96,7 +96,7 @@ public sealed class SuccessPreparationScene : SceneBase<SuccessPreparationScene,
         SuccessOrderCompositionScene.ChangeScene(new() { story = story, isNotStartable = true }, SceneOption.Additive);
     });
 
-    // Dialogs don't outlive a change of screens.
+    // Dialogs are closed at a change of screens, so this one has to be opened again.
     IEnumerator ReturnToOrders()
     {
         arranging = false;
@@ -167,7 +167,7 @@ public sealed class SuccessPreparationScene : SceneBase<SuccessPreparationScene,
             ?? stories.Where(story => !story.isEvent).OrderBy(story => story.StoryDifficulty == wanted).ThenBy(story => story.Playable).LastOrDefault();
     }
 
-    // The story that has just been ended may have opened another one.
+    // The last run may have unlocked another story.
     UserSuccessStory? TakeNewStory(UserSuccessStory.Difficulty wanted)
     {
         var opened = Player.SuccessStory.NewStoryIds;
@@ -180,7 +180,7 @@ public sealed class SuccessPreparationScene : SceneBase<SuccessPreparationScene,
         return story;
     }
 
-    // Of the story that comes first.
+    // The difficulty for the story that comes first.
     UserSuccessStory.Difficulty FittingDifficulty()
     {
         if (Array.Find(stories, story => story is { isEvent: false, Playable: true }) is not { } first) return UserSuccessStory.Difficulty.Lite;
@@ -198,7 +198,7 @@ public sealed class SuccessPreparationScene : SceneBase<SuccessPreparationScene,
         if (IsOpen()) TransitionToSuccessOrderCompositionScene(Selected!.storyId, new() { story = Selected, visitor = visitor });
     }
 
-    // It may have ended while the player looked at it.
+    // The story may have ended while the player was looking at it.
     bool IsOpen()
     {
         if (Selected is { Playable: true }) return true;
@@ -206,7 +206,7 @@ public sealed class SuccessPreparationScene : SceneBase<SuccessPreparationScene,
         return false;
     }
 
-    /// The server may still have to put a line-up together.
+    /// The server may have to create the line-up first.
     public static void TransitionToSuccessOrderCompositionScene(int storyId, SuccessOrderCompositionScene.Argument argument,
         SceneOption option = SceneOption.None) =>
         NetworkManager.I.Connect(new(new SuccessOrderTask(storyId),

@@ -10,7 +10,7 @@ using R3;
 
 namespace Quorvin.Scene;
 
-/// What a training run has brought. All of it is booked already; only its log can still be kept.
+/// The results of a training run. All rewards have been added; only the log can still be saved.
 [SceneManifest("SuccessResult", IgnoreHistory = true, LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
 public sealed class SuccessResultScene : SceneBase<SuccessResultScene, StorySession>
 {
@@ -37,7 +37,7 @@ public sealed class SuccessResultScene : SceneBase<SuccessResultScene, StorySess
 
     static Model.Constants.Success Rules => SharedConstants.I.success;
 
-    /// Good enough to be repeated for tickets.
+    /// The result is good enough to be repeated for tickets.
     bool CanKeepLog => !session.SkipSession && !session.Tutorial && grade?.grade >= Rules.skip.requireGrade;
 
     bool LogsFull => session.Story.logs.Count >= Rules.skip.numberMax;
@@ -73,7 +73,7 @@ public sealed class SuccessResultScene : SceneBase<SuccessResultScene, StorySess
         Run(Present(holdsBudget && percentage > UsualBudget));
     }
 
-    /// What stays of the run: a stronger team, and whoever has learned something stands before all others.
+    /// Shows the lasting results of the run: a stronger team, with the girls who have learned something in front.
     void ShowLearned()
     {
         var (before, after) = session.Strength;
@@ -86,7 +86,7 @@ public sealed class SuccessResultScene : SceneBase<SuccessResultScene, StorySess
             growth.Active ? Localize.I.Get("StoryTrainingAllGrew") : "",
             session.Learned.Count > 0 ? Localize.I.Format("StoryTrainingSkillsLearned", session.Learned.Count) : "",
         }.Where(words => words != ""));
-        // The line about the others takes the place of two.
+        // The line that summarizes the others takes the space of two.
         int shown = session.Learned.Count > MostLearned ? MostLearned - 2 : session.Learned.Count, more = session.Learned.Count - shown;
         foreach (var skill in session.Learned.Take(shown)) learnedLine.Copy<LearnedSkillLine>(learnedLines).Show(skill);
         (moreLearned.Object.Active, moreLearned.Value) = (more > 0, Localize.I.Format("StoryTrainingSkillsMore", more));
@@ -94,7 +94,7 @@ public sealed class SuccessResultScene : SceneBase<SuccessResultScene, StorySess
             figure.Shot = figure.Shot with { Person = girl, Expression = "laugh" };
     }
 
-    /// True with club budget among them, which the grade raises.
+    /// Returns true when the boxes contain club budget, which the grade increases.
     bool ShowTreasures(SuccessTreasureBox box, int percentage)
     {
         var rewards = box.RewardIds.Select(Master.EpisodeReward.Get).OfType<EpisodeReward>().ToList();
@@ -116,7 +116,7 @@ public sealed class SuccessResultScene : SceneBase<SuccessResultScene, StorySess
         return rewards.Exists(reward => reward.IsBudget);
     }
 
-    // What nobody has bought with the points of the run, and tickets that were not needed.
+    // The unused points of the run, and tickets that were not needed.
     void ShowLeftOver()
     {
         var rate = session.Story.conversionRateMaster;
@@ -133,7 +133,7 @@ public sealed class SuccessResultScene : SceneBase<SuccessResultScene, StorySess
     {
         nextButton.Interactable = false;
         yield return ModalScreenManager.I.GetLoadingHandler().WaitForHidden();
-        // While there is room the log keeps itself.
+        // While there is room, the log is saved automatically.
         if (CanKeepLog && !LogsFull) yield return KeepLog(session.Story.logs.Count + 1);
         nextButton.Interactable = !session.Tutorial;
         yield return Wait.Seconds(0.4f);
@@ -159,7 +159,7 @@ public sealed class SuccessResultScene : SceneBase<SuccessResultScene, StorySess
         Leave();
     }
 
-    // Tokens count, too, but points are what every hand brings.
+    // Tokens count, too, but every hand brings points.
     string DescribeNextRank(int total) => SuccessPointGrade.Above(session.Story.storyId, total) is not { } next ? ""
         : Localize.I.Format("StoryTrainingNextRank", next.minimumTotalScore - total, next.Letter);
 

@@ -4,7 +4,7 @@ using Quorvin.Success.Data;
 
 namespace Quorvin.Scene;
 
-/// Between two sections of a training run, and at its end.
+/// The screen between two sections of a training run, and at its end.
 [SceneManifest("SuccessSectionClear", IgnoreHistory = true, LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
 public sealed class SuccessSectionClearScene : SceneBase<SuccessSectionClearScene, StorySession>
 {
@@ -21,7 +21,7 @@ public sealed class SuccessSectionClearScene : SceneBase<SuccessSectionClearScen
     protected override void OnCreated()
     {
         claimButton.OnOneClick(Claim);
-        // The skills are chosen from what has been earned so far, and one may still come back.
+        // The player chooses skills for what she has earned so far, and can still come back.
         abortButton.OnOneClick(() => SuccessSkillSelectionScene.ChangeScene(session));
         nextButton.OnOneClick(GoOn);
         pauseButton.OnOneClick(SuccessManager.Pause);

@@ -6,7 +6,7 @@ using Quorvin.Tutorial;
 
 namespace Quorvin.Scene;
 
-/// Where the points of a training run become skills.
+/// Exchanges the points of a training run for skills.
 [TipsTag("success")]
 [SceneManifest("SuccessSkillSelection", IgnoreHistory = true, LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
 public sealed class SuccessSkillSelectionScene : SceneBase<SuccessSkillSelectionScene, StorySession>
@@ -57,7 +57,7 @@ public sealed class SuccessSkillSelectionScene : SceneBase<SuccessSkillSelection
         }
         poster.Show(run.Story);
         (commonHeader.CommonBackButton.Object.Active, commonHeader.TitleOnly.Object.Active) = (!CardGameFinished, CardGameFinished);
-        // The server has made the line-up, and the exchanges of the week may have been renewed since.
+        // The server may have created the line-up, and weekly limits may have been reset in the meantime.
         NetworkManager.I.Connect(new(new SuccessOrderTask(run.Story.storyId), new SuccessExchangeableItemTask()) { OnSuccess = Begin });
     }
 
@@ -74,14 +74,14 @@ public sealed class SuccessSkillSelectionScene : SceneBase<SuccessSkillSelection
         if (CardGameFinished && ChoosesBest) Run(OfferBest());
     }
 
-    /// Once the cards are played there is no way back.
+    /// After the card game, the player can't go back.
     public override void SceneBackKeyDelegate()
     {
         if (skillPanel.Object.Active) skillPanel.Accept();
         else if (session != null && !CardGameFinished) SuccessSectionClearScene.ChangeScene(session);
     }
 
-    // One press learns all that the points buy. Whoever would rather choose has all of them again.
+    // One press learns everything that the points can buy. A player who prefers to choose gets all points back.
     IEnumerator OfferBest()
     {
         yield return ModalScreenManager.I.GetLoadingHandler().WaitForHidden();
@@ -127,7 +127,7 @@ public sealed class SuccessSkillSelectionScene : SceneBase<SuccessSkillSelection
         else Run(SkillConfirmTaskSet.Confirm(session, context));
     }
 
-    // Nobody presses the large button and leaves points behind that could be skills.
+    // Prevents the player from wasting points that could buy skills.
     bool ChoosesBest => context.SomethingOpen;
 
     void ChooseBest()

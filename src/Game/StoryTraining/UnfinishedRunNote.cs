@@ -4,12 +4,12 @@ using Quorvin.SuccessCardGame.UI;
 
 namespace Quorvin.Scene;
 
-/// Says at the door of the story training where the run stands that the player has put off.
+/// Shows the state of the postponed run at the button for the story training.
 public sealed class UnfinishedRunNote : Component
 {
     [Layout] readonly Text note = null!;
 
-    // Home hears from the server only after it has come whether the run still waits.
+    // The server's answer arrives only after the home screen has opened.
     protected override void OnCreated() => Watch(() => SuccessManager.I.IsPutOff ? Player.SuccessProgress.Data : null, _ =>
     {
         if (SuccessManager.I.PutOff is { } run) note.Value = WordsFor(run);

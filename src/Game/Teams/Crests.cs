@@ -2,12 +2,12 @@ using Quorvin.Characters;
 
 namespace Quorvin.GUI;
 
-/// The crests that schools and their emblems bear.
+/// The crests of schools and their emblems.
 public static class Crests
 {
     const int Count = 12, Own = 1;
 
-    /// <param name="uniform">With the badge of the school. One that has none always gets the same crest for its name.</param>
+    /// <param name="uniform">Contains the badge of the school. A school without one has a fixed crest that depends on its name.</param>
     public static Picture? Of(string schoolName, Uniform? uniform = null) => uniform != null && uniform.Badge != Uniform.Home.Badge
         ? SchoolBadge.Of(uniform)
         : OfEmblem(schoolName == Player.User.User?.schoolName ? Own : schoolName.Sum(letter => letter) % (Count - 1) + 2);

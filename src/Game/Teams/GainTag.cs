@@ -1,32 +1,32 @@
 namespace Quorvin.GUI;
 
-/// Something that makes the team stronger at once: by how much, and for how much club budget.
+/// Suggests something that makes the team stronger at once, with the gain and the cost.
 public sealed class GainTag : Component
 {
     [Layout] readonly Text gain = null!, amount = null!;
     [Layout] readonly SceneObject price = null!;
 
-    /// The room that a price takes below the words, where it doesn't stand beside them.
+    /// The space for a price below the text, if it isn't beside it.
     [Layout] readonly float priceLine;
 
     Action? act;
 
     protected override void OnCreated() => Get<Button>()!.OnOneClick(() => act?.Invoke());
 
-    /// <param name="key">Of the words, with the gain in them. Without a gain there is nothing to say.</param>
+    /// <param name="key">The key of a text that contains the gain. Without a gain, nothing is shown.</param>
     public void Show(string key, int gained, int cost, Action press)
     {
         Object.Active = gained > 0;
         Fill(Localize.I.Format(key, gained), cost, press);
     }
 
-    /// What helps a girl most right now. A press leads to where it is done.
+    /// Shows the most useful step for a girl. A press leads to it.
     public void ShowStep(Character girl) => ShowStep(girl, girl.NextGrowth!.WordsWithGain(girl.ProfileMaster?.CardName));
 
     void ShowStep(Character girl, string words) => ShowWay(words, () => Scene.CharacterTrainingScene.ChangeScene(girl.id));
 
-    /// The best training there is, for one girl or for all who start.
-    /// <param name="key">Of the words for a training of all.</param>
+    /// Suggests the best training, for one girl or for all starters.
+    /// <param name="key">The text key for training all.</param>
     public void ShowTraining(BestTraining best, string key, Action done)
     {
         if (ShowFreeScouting()) return;
@@ -34,13 +34,13 @@ public sealed class GainTag : Component
         else Show(key, best.Gain, best.Together.Price, () => Scene.TrainingTogether.Train(best.Together, done));
     }
 
-    /// Somebody who plays nowhere yet.
+    /// Suggests training a girl who isn't in the team yet.
     public void ShowTraining(Prospect pupil)
     {
         if (!ShowFreeScouting()) ShowStep(pupil.Girl, pupil.Words);
     }
 
-    /// All training waits until everybody has come who joins for nothing.
+    /// Free scouting comes before any training, because it may bring better girls.
     bool ShowFreeScouting()
     {
         if (Scene.MyPage.ScoutButton.FreePlace is not { } place) return false;

@@ -8,7 +8,7 @@ public static class GainTexts
 {
     extension(EvaluationRankCalculator)
     {
-        /// A gain in brackets, in its colour.
+        /// A gain in brackets, in the color for gains or losses.
         public static string ResultString(int gain)
         {
             string color = CommonUtil.ConvertToColorCode(EvaluationRankCalculator.GetGainTextColor(gain)), sign = gain >= 0 ? "+" : "";

@@ -1,6 +1,6 @@
 namespace Quorvin.Network;
 
-/// Keeps another line-up. The server may correct it.
+/// Saves another line-up. The server may correct it.
 public class OrderSaveTask(IEnumerable<TeamCharacter> characters, ulong captainId) : ApiTask<PlayerTeam>(Patch, "/order")
 {
     protected override void PrepareRequest() => AddRequestBody("order", new Dictionary<string, object>
@@ -17,19 +17,19 @@ public class OrderSaveTask(IEnumerable<TeamCharacter> characters, ulong captainI
     }
 }
 
-/// The player's team.
+/// Loads the player's team.
 public class OrderTask() : ApiTask<PlayerTeam>(Get, "/order")
 {
     protected override void UpdateModel() => Player.Team.Set(Answer);
 }
 
-/// How the team plays by itself.
+/// Loads the team's automatic behavior in matches.
 public class PolicyNoteTask() : ApiTask<PlayerPolicyNote>(Get, "/policy_notes")
 {
     protected override void UpdateModel() => Player.PolicyNote.Set(Answer);
 }
 
-/// Changes how the team plays by itself. Only what differs is sent.
+/// Changes the team's automatic behavior in matches. Only differences are sent.
 public class PolicyNoteUpdateTask(PolicyNote policyNote) : ApiTask<PlayerPolicyNote>(Patch, "/policy_notes")
 {
     protected override void PrepareRequest()
@@ -51,7 +51,7 @@ public class PolicyNoteUpdateTask(PolicyNote policyNote) : ApiTask<PlayerPolicyN
     };
 }
 
-/// The tactics that the player has opened.
+/// Loads the tactics that the player has unlocked.
 public class TacticsTask() : ApiTask<PlayerUnlockTactics>(Get, "/tactics")
 {
     protected override void UpdateModel()
@@ -61,7 +61,7 @@ public class TacticsTask() : ApiTask<PlayerUnlockTactics>(Get, "/tactics")
     }
 }
 
-/// Opens a tactic, for pieces of wisdom.
+/// Unlocks a tactic.
 public class TacticsUnlockTask(int nodeId) : ApiTask<UnlockTacticResponse>(Post, $"/tactics/{nodeId}/unlock")
 {
     protected override void UpdateModel()

@@ -2,7 +2,7 @@ using R3;
 
 namespace Quorvin.Dialog;
 
-/// There is a school of before: whose it is, and whether to go on with it.
+/// An earlier school was found: shows it, and asks whether to continue with it.
 public sealed class AccountRestorationDialog : DialogBase<AccountRestorationDialog, Unit, bool>
 {
     [Layout] readonly Button cancelButton = null!, restorationButton = null!;
@@ -14,7 +14,7 @@ public sealed class AccountRestorationDialog : DialogBase<AccountRestorationDial
         cancelButton.OnOneClick(() => Close(false));
     }
 
-    // The title stays, and asks again.
+    // The title stays open, and asks again later.
     protected override void OnBackEvent() => Close();
 
     public override void Show()

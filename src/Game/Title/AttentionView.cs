@@ -1,4 +1,4 @@
 namespace Quorvin.Scene;
 
-/// What players should know before they begin.
+/// Information that players should read before they start.
 public sealed class AttentionView : TitleOverlay;

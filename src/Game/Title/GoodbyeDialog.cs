@@ -2,7 +2,7 @@ using R3;
 
 namespace Quorvin.Dialog;
 
-/// Asks before the game ends, and says what tomorrow brings.
+/// Asks before the game closes, and names tomorrow's rewards.
 public sealed class GoodbyeDialog : QuestionDialog<GoodbyeDialog, Unit>
 {
     [Layout] readonly TomorrowNote tomorrow = null!;

@@ -2,7 +2,7 @@ using R3;
 
 namespace Quorvin.Dialog;
 
-/// The account on this device can't be used. Every way out leads to the title, where the login is tried again.
+/// The account on this device can't be used. All buttons lead to the title, where the login is tried again.
 public sealed class IdentifierBrokenDialog : DialogBase<IdentifierBrokenDialog, bool, bool>
 {
     [Layout] readonly Button cancelButton = null!, deleteButton = null!, contactButton = null!;

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Quorvin.Scene;
 
-/// Title animations for certain days of the year. The rest of the time the usual one plays.
+/// Title animations for certain times of the year. Otherwise the normal one plays.
 public sealed class LimitedTitleAnimation
 {
     public sealed class TitleAnimationDetail
@@ -10,11 +10,11 @@ public sealed class LimitedTitleAnimation
         public bool enableMovieRoom;
         public string title = "", thumbnailPath = "";
 
-        /// A layout below "TitleAnimationPrefabs/".
+        /// The name of a layout below "TitleAnimationPrefabs/".
         public string animationName = "";
         public string bgmId = "";
 
-        /// Dates without an offset: they are the same everywhere.
+        /// Dates without a time zone: they are the same everywhere.
         public string startAt = "", endAt = "";
 
         public DateTime GetStartAtDateTime() => WallPeriod.Read(startAt) ?? DateTime.MinValue;
@@ -32,7 +32,7 @@ public sealed class LimitedTitleAnimation
 
     static LimitedTitleAnimation? I => ResourceManager.I.LoadObject<LimitedTitleAnimation>(DataPath);
 
-    /// Every school begins in spring, and its first title, too.
+    /// A new school starts in spring, so its first title shows that season.
     public TitleAnimationDetail? GetCurrentAnimationDetail() => titleAnimationDetails.Find(detail => TutorialData.GetTutorialFinishedInLocal()
         ? detail.GetStartAtDateTime() < TimeManager.Now && TimeManager.Now < detail.GetEndAtDateTime() : detail.animationName == First);
 
@@ -43,7 +43,7 @@ public sealed class LimitedTitleAnimation
 
     public static string[] SoundsOf(string bgm) => bgm == "" ? [] : [$"sound/{bgm}.acb", $"sound/{bgm}.awb"];
 
-    /// Has workers read and draw the current one, while there is something else to see.
+    /// Lets worker threads load and draw the current animation in advance.
     public static IEnumerator ReadAhead()
     {
         if (!World.Current.Drawn) yield break;
@@ -52,7 +52,7 @@ public sealed class LimitedTitleAnimation
         yield return Wait.For(HeadStart.Read(GetCurrentAnimationPath()));
     }
 
-    /// The current one, or the usual one while that is not here yet.
+    /// The current animation, or the normal one while it isn't downloaded.
     public static string GetPlayableAnimationPath() => GetCurrentAnimationPath() is var path && Layouts.Find(path) != null ? path : DefaultAnimationPath;
 
     public static SceneObject GetAnimationObject() => Layouts.Get(GetPlayableAnimationPath());
@@ -68,7 +68,7 @@ public sealed class LimitedTitleAnimation
             && bundles.Any(bundle => AssetBundleManager.Manifest.BundlePathToAssetInfoTable[bundle] is { IsCurrent: false });
     }
 
-    /// The callback hears whether there is a new one.
+    /// The callback receives whether there is a new one.
     public static IEnumerator DownloadNewAnimation(Action<bool> callback)
     {
         string[] paths = [.. GetDownloadList()];
@@ -83,7 +83,7 @@ public sealed class LimitedTitleAnimation
         callback(success);
     }
 
-    /// The layout and its music; nothing for the usual animation, which comes with the game.
+    /// The layout and its music; empty for the normal animation, which is included in the game.
     public static IEnumerable<string> GetDownloadList()
     {
         string path = GetCurrentAnimationPath();
@@ -92,7 +92,7 @@ public sealed class LimitedTitleAnimation
         foreach (string sound in SoundsOf(GetBgmName())) yield return sound;
     }
 
-    /// What the film room has to offer.
+    /// The animations that can be watched in the film room.
     public static List<TitleAnimationDetail> GetMovieLineup() =>
         I?.titleAnimationDetails.FindAll(detail => detail.enableMovieRoom && detail.GetStartAtDateTime() < TimeManager.Now) ?? [];
 }

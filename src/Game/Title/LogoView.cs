@@ -1,4 +1,4 @@
 namespace Quorvin.Scene;
 
-/// Who has made the game.
+/// Shows the logo of the makers.
 public sealed class LogoView : TitleOverlay;

@@ -7,7 +7,7 @@ using Quorvin.PlayProfileVoice;
 
 namespace Quorvin.Scene;
 
-/// The server is closed for a while, and says why.
+/// The server is closed for maintenance, and gives a reason.
 [SceneManifest("Maintenance", ClearHistory = true, LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
 public sealed partial class MaintenanceScene : SceneBase<MaintenanceScene>
 {
@@ -45,7 +45,7 @@ public sealed partial class MaintenanceScene : SceneBase<MaintenanceScene>
         if (MaintenanceContents.RetryTimer > 0) Run(WaitForEnd());
     }
 
-    /// There is no other way than to wait.
+    /// The player can only wait.
     public override void SceneBackKeyDelegate() { }
 
     IEnumerator OfferRetry()
@@ -54,8 +54,8 @@ public sealed partial class MaintenanceScene : SceneBase<MaintenanceScene>
         retryButton.Interactable = true;
     }
 
-    // By the clock on the wall: this machine may sleep meanwhile. As long as the server wants more time, the title would
-    // only lead back here, and take away what the player is reading.
+    // Uses the system clock, because the computer may sleep in the meantime. As long as the maintenance
+    // continues, the title would only lead back here and interrupt the player's reading.
     IEnumerator WaitForEnd()
     {
         var question = new TitleTask();
@@ -71,7 +71,7 @@ public sealed partial class MaintenanceScene : SceneBase<MaintenanceScene>
 
     static void BackToTitle()
     {
-        MaintenanceContents.RetryTimer = 0;     // another closure may not say when it ends
+        MaintenanceContents.RetryTimer = 0;     // the next maintenance may have no end time
         TitleScene.ChangeScene();
     }
 

@@ -1,10 +1,10 @@
 namespace Quorvin.Scene;
 
-/// Shows a title animation of another season once more, above the film room.
+/// Replays a title animation of another season from the film room.
 [SceneManifest("TitleAnimation", LoadingScreenType = LoadingScreen.ScreenType.Opaque)]
 public sealed class TitleAnimationScene : SceneBase<TitleAnimationScene, TitleAnimationScene.Argument>
 {
-    /// <param name="callback">When the animation has been closed.</param>
+    /// <param name="callback">Runs when the animation has been closed.</param>
     public sealed record Argument(Action? callback, LimitedTitleAnimation.TitleAnimationDetail titleAnimationData);
 
     const string TitleAnimationStandbyTrigger = "Standby";
@@ -26,7 +26,7 @@ public sealed class TitleAnimationScene : SceneBase<TitleAnimationScene, TitleAn
         });
     }
 
-    // Only the button leads out.
+    // The back key does nothing; a button closes the animation.
     public override void SceneBackKeyDelegate() { }
 
     protected override void SceneStart(Argument? given)
@@ -53,7 +53,7 @@ public sealed class TitleAnimationScene : SceneBase<TitleAnimationScene, TitleAn
     void Play(string path, string bgm)
     {
         if (!this.Alive()) return;
-        // Nobody could ever leave an animation that isn't there.
+        // Without the animation there would be no button to close it.
         if (ResourceManager.I.LoadObject<SceneObject>(path) is not { } template)
         {
             Close();

@@ -1,4 +1,4 @@
 namespace Quorvin.Scene;
 
-/// A banner as it is shown: its place from 1 on, the address of its picture, and where it leads.
+/// A banner: its number starting at 1, the address of its picture, and its destination.
 public sealed record TitleBannerInfo(int id, string iconResourcePath, string actionScheme);

@@ -3,14 +3,14 @@ using R3;
 
 namespace Quorvin.Scene;
 
-/// How this device stands with the server: a player it knows, one who has come back, or a new one.
+/// The login: as a known player, with a restored account, or as a new player.
 public sealed partial class TitleScene
 {
     bool loggingIn;
 
     void OnTapStart()
     {
-        // A second click meanwhile would register twice.
+        // A second click during the login would register twice.
         if (loggingIn) return;
         loggingIn = true;
         TakeOverIdentity();
@@ -40,7 +40,7 @@ public sealed partial class TitleScene
 
     void OnLoginError(ErrorResponse error, Action callback)
     {
-        // The player has read it already, and the title begins anew.
+        // The player has already seen the message, and the title restarts.
         if (error.Code == Reason.DeletedAccount) return;
         Log.Error($"Neither player nor constants came: {error.Code} {error.errorMessage}");
         if (error.Code is Reason.BrokenIdentifier or Reason.UnknownAccount && AuthUtil.HasAuthenticationInfoWithoutRegistration())
@@ -77,8 +77,7 @@ public sealed partial class TitleScene
         });
     }
 
-    // The account came back by itself. Only the player or the server can say that it is not to be used: after a
-    // cut connection the next start asks again.
+    // The account was restored automatically. Only the player or the server can reject it: after a lost connection, the next start asks again.
     void LoginRestored()
     {
         NetworkManager.I.Connect(new(new LoginTask { RetryEnabled = false }, new UserTask(), new GetTutorialProgressTask())
@@ -125,13 +124,13 @@ public sealed partial class TitleScene
         Log.Info($"The old player is {old?.id}");
         AuthUtil.TempOldUserId = (ulong?)old?.id;
         AuthUtil.SetCloudAuthDataUsed();
-        TutorialData.SetTutorialFinishedInLocal(false);     // that was the old school's
+        TutorialData.SetTutorialFinishedInLocal(false);     // it belonged to the previous school
         Player.Clear();
         Match.Context.ForgetRecords();
         TutorialScene.ChangeScene();
     }
 
-    // It has either lost its settings, and the records with them, or come in the place of another one.
+    // The device has either lost its settings together with the user data, or switched to another account.
     void TakeOverUser()
     {
         Match.Context.ForgetRecords();

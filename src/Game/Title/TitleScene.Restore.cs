@@ -3,10 +3,10 @@ using Quorvin.Scene.MatchConfirmation;
 
 namespace Quorvin.Scene;
 
-// Back into a match that was broken off. At the title nobody knows the player's cards and team, without which it has no players.
+// Resumes an interrupted match. At the title, the player's cards and team are not loaded yet, but the match needs them.
 public sealed partial class TitleScene
 {
-    // The question may have stood there for long.
+    // The question may have been open for a long time.
     void RestoreMatch()
     {
         if (GivesUpDamagedMatch()) return;
@@ -28,7 +28,7 @@ public sealed partial class TitleScene
             new UserTask(), new OrderTask(), new BuddiesTask(), new MypageTask(), new AdventuresTask(), new MatchRivalTask());
         yield return NetworkManager.I.RequestSerialAsync(common);
         if (!common.Success) yield break;
-        // It depends on what has just come.
+        // the requests depend on the data that has just arrived
         var further = new TaskListInfo(FurtherData.Requests().ToList());
         yield return NetworkManager.I.RequestSerialAsync(further);
         if (!further.Success) yield break;

@@ -5,7 +5,7 @@ using R3;
 
 namespace Quorvin.Scene;
 
-/// The way from the title into the game: new data, a tutorial or a match that was broken off, and home.
+/// The way from the title into the game: new data, an unfinished tutorial or match, and the home screen.
 public sealed partial class TitleScene
 {
     void OnReceiveTutorialProgress() => Run(TutorialData.GetTutorialFinished() ? ProcessLoadHomeAsync() : ProcessTutorialProgressAsync());
@@ -57,7 +57,7 @@ public sealed partial class TitleScene
             yield return Wait.For(done => AssetBundleManager.DownloadMasterData(done, loadingScreenType: LoadingScreen.ScreenType.AssetDownload));
             yield return Wait.For(done => AssetBundleManager.BulkDownloadAssets(done, loadingScreenType: LoadingScreen.ScreenType.AssetDownload));
         }
-        // The new data may have chosen another animation.
+        // The new data may contain a different title animation.
         if (LimitedTitleAnimation.ShouldDownloadNewAnimation())
             yield return LimitedTitleAnimation.DownloadNewAnimation(downloaded =>
             {

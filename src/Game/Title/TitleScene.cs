@@ -5,7 +5,7 @@ using R3;
 
 namespace Quorvin.Scene;
 
-/// Where every run of the game begins, and where it comes back to when something has ended.
+/// The first screen of the game, to which it also returns after errors.
 [TipsTag("common")]
 [SceneManifest("Title", ClearHistory = true, LeftInTutorial = true, LoadingScreenType = LoadingScreen.ScreenType.Opaque)]
 public sealed partial class TitleScene : SceneBase<TitleScene>
@@ -14,7 +14,7 @@ public sealed partial class TitleScene : SceneBase<TitleScene>
 
     const string Standby = "Standby", FinishState = "Finish", EndState = "End";
 
-    // Once while the program runs.
+    // Shown once per run of the program.
     static readonly PerWorld<bool> logoViewShownOnce = new(() => false), attentionViewShownOnce = new(() => false);
 
     [Layout] readonly LogoView logoView = null!;
@@ -46,7 +46,7 @@ public sealed partial class TitleScene : SceneBase<TitleScene>
         logoView.Object.Active = !logoViewShownOnce.Value;
     }
 
-    // Another game that was open until now may have founded the account.
+    // Another instance of the game may have created the account in the meantime.
     static void TakeOverIdentity()
     {
         if (PrefUtil.TakeOver()) ApplicationBootProcess.InitDeviceInfo();
@@ -56,7 +56,7 @@ public sealed partial class TitleScene : SceneBase<TitleScene>
     protected override void SceneStart()
     {
         AudioManager.I.StopSe();
-        Match.Context.Clear();      // whatever broke a match off, it isn't on any more
+        Match.Context.Clear();      // if a match was interrupted, it is over now
         (sequence, skipped) = (Sequence.Initialising, false);
         titleBanner.Hide();
         startPlate.Active = false;
@@ -77,7 +77,7 @@ public sealed partial class TitleScene : SceneBase<TitleScene>
         if (!logoViewShownOnce.Value)
         {
             logoView.Show();
-            yield return null;      // the program's first picture waits neither for the voice nor for what is behind the logo
+            yield return null;      // the first picture appears without waiting for the voice or the screen behind the logo
             Run(CallCompany());
         }
         attentionView.Object.Active = !attentionViewShownOnce.Value;
@@ -130,7 +130,7 @@ public sealed partial class TitleScene : SceneBase<TitleScene>
         if (sequence >= Sequence.AnimationPlaying) action();
     }
 
-    // The first click only ends the animation.
+    // The first click only skips the animation.
     void OnStartButton()
     {
         if (sequence == Sequence.AnimationPlaying) SkipBackAnimation();

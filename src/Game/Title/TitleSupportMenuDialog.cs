@@ -5,7 +5,7 @@ using R3;
 
 namespace Quorvin.Scene;
 
-/// Help for those who can't or don't want to come in yet.
+/// Help for players who can't log in, or don't want to yet.
 public sealed class TitleSupportMenuDialog : DialogBase<TitleSupportMenuDialog>
 {
     [Layout] readonly Button
@@ -36,7 +36,7 @@ public sealed class TitleSupportMenuDialog : DialogBase<TitleSupportMenuDialog>
         clearCacheButton.Object.Active = AuthUtil.GetUserId() != "" && !GameDefine.IsPrerelease;
     }
 
-    /// Brings in the tables and lists that screens need before the player is logged in.
+    /// Loads the tables and lists that screens need before the login.
     public static void StartMasterDataDownload(Action onAssetDownloadCompleted)
     {
         var loading = ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.Transparent);
@@ -53,7 +53,7 @@ public sealed class TitleSupportMenuDialog : DialogBase<TitleSupportMenuDialog>
         }
     }
 
-    // A match that was broken off can't go on without its data: it is deleted, but only after both questions.
+    // An interrupted match can't be resumed without its data, so it is deleted, but only after both confirmations.
     void ClearCache()
     {
         if (MatchRestoreManager.MatchRestorable)

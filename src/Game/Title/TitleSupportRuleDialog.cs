@@ -2,7 +2,7 @@ using Quorvin.QKL;
 
 namespace Quorvin.Scene;
 
-/// The privacy policy, or what the game is made with.
+/// The privacy policy, or the licenses of the software that the game uses.
 public sealed class TitleSupportRuleDialog : DialogBase<TitleSupportRuleDialog, TitleSupportRuleDialog.RuleType>
 {
     public enum RuleType { PrivacyPolicy, License }

@@ -1,6 +1,6 @@
 namespace Quorvin.GUI.TownMap;
 
-/// Follows something else and lags behind, as what lies farther away does.
+/// Follows another object more slowly, like something further away.
 public sealed class ConstrainLocalPosition : Component
 {
     [Layout] readonly float factor;

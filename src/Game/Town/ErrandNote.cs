@@ -2,8 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.TownMap;
 
-/// Says at a place who waits there with an errand, or when somebody comes. A press goes to whoever waits. Over the map it says when there
-/// is something to do again.
+/// Shows who has an errand at a place, or when a girl will come. A press leads to her. Over the map, it shows when there is something new to do.
 public sealed class ErrandNote : Component
 {
     [Layout] readonly Text words = null!;
@@ -13,7 +12,7 @@ public sealed class ErrandNote : Component
     (QuestStep Step, DateTime At)? coming;
     bool isForTown;
 
-    /// Nobody needs a second clock beside hers.
+    /// Whether this note shows when a girl will come, so that no other clock is needed.
     public bool CountsDown => coming != null && Object.ActiveInTree;
 
     public Action<QuestStep>? Selected { get; set; }
@@ -30,7 +29,7 @@ public sealed class ErrandNote : Component
         Show(TownManager.GetErrands(spotId).FirstOrDefault(step => step.location == spotId), spotId);
     }
 
-    /// While somebody waits anywhere, the pins say so.
+    /// While a girl is waiting, the pins show it.
     public void ShowForTown()
     {
         isForTown = true;
@@ -52,11 +51,11 @@ public sealed class ErrandNote : Component
         words.Value = note ?? "";
         CountDown();
         arrow.Active = Get<Button>()!.Interactable = waiting != null;
-        mark.Active = waiting?.Valid == true; // who lacks something for it may still look
+        mark.Active = waiting?.Valid == true; // the mark is hidden if the player can't do the errand yet
         clock.Active = waiting == null;
     }
 
-    // The town's day is over in an hour, so a time on the player's clock would only puzzle.
+    // A day in town lasts one hour, so the player's clock would be confusing.
     void CountDown()
     {
         if (coming is not var (next, at)) return;
@@ -64,7 +63,7 @@ public sealed class ErrandNote : Component
         words.Value = Localize.I.Format(isForTown ? "TownNextErrand" : "TownComes", NameIn(next), minutes, next.SpotData?.Title);
     }
 
-    /// Who wants what.
+    /// Names the girl and her request.
     public static string Describe(QuestStep step) =>
         Localize.I.Format(step.EventType == QuestStep.QuestEventType.MiniGame ? "TownWaitsToBat" : "TownWaits", NameIn(step));
 

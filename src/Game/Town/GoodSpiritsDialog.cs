@@ -4,8 +4,7 @@ using Element = Quorvin.Model.Enum.Element;
 
 namespace Quorvin.Dialog;
 
-/// An errand lifts the spirits of some players: who they are in the team, or were there, and how they feel from now on. Their sign follows
-/// once signs mean something.
+/// An errand has improved the form of some players: shows their positions and their new form. Its sign appears only after the signs were explained.
 public sealed class GoodSpiritsDialog : DialogBase<GoodSpiritsDialog, IReadOnlyList<QuestCharacterConditionBonus>, bool>
 {
     const int MostNames = 3, Calm = 1, Laughing = 2;
@@ -21,7 +20,7 @@ public sealed class GoodSpiritsDialog : DialogBase<GoodSpiritsDialog, IReadOnlyL
     public override void Show(IReadOnlyList<QuestCharacterConditionBonus> bonuses)
     {
         var team = Player.Team.GetTeamCharacters().OrderByDescending(cell => cell.IsStartingMember).Select(cell => cell.Character).OfType<Model.Character>();
-        // The few who were there are shown even if they don't play.
+        // Only a few girls were involved, so they are shown even if they aren't in the team.
         var club = bonuses.All(bonus => bonus.profileId > 0) ? team.Concat(Player.Character.Characters) : team;
         List<Model.Character> girls = [.. club.Where(girl => FormOf(girl) > girl.condition).DistinctBy(girl => girl.CharacterProfileId)];
         descriptionText.Value = (girls.Count > 0 ? WordsFor(girls, bonuses) : string.Join('\n', bonuses.Select(bonus => bonus.RiseText)))

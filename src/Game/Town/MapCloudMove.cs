@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Quorvin.TownMap;
 
-/// A cloud that drifts over the map, and comes in again on the other side.
+/// A cloud that drifts over the map, and reappears on the other side.
 public sealed class MapCloudMove : Component
 {
     const float FadeTime = 0.3f;

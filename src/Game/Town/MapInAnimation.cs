@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Quorvin.TownMap;
 
-/// Whoever comes from home sees the map come closer.
+/// Zooms in on the map when the player comes from home.
 public sealed class MapInAnimation : Component
 {
     [Layout] readonly float defaultScale, interval, duration;
@@ -22,7 +22,7 @@ public sealed class MapInAnimation : Component
         }
         finally
         {
-            Rect.Scale = new(1);    // a place may have opened meanwhile
+            Rect.Scale = new(1);    // a place may have opened in the meantime
         }
     }
 }

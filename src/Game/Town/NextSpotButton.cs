@@ -3,7 +3,7 @@ using Quorvin.Dirarorev;
 
 namespace Quorvin.TownMap;
 
-/// The way to another place.
+/// A button that leads to another place.
 public sealed class NextSpotButton : Component
 {
     [Layout] readonly SimpleBGController place = null!;
@@ -24,7 +24,7 @@ public sealed class NextSpotButton : Component
         questIcon.Show(spot.id);
     }
 
-    /// The player is there.
+    /// Marks the player's current place.
     public void SetSelecting()
     {
         selectingMask.Active = true;

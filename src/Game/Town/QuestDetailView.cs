@@ -6,7 +6,7 @@ using Quorvin.WanderingSpace;
 
 namespace Quorvin.TownMap;
 
-/// Tells what a girl wants and what it takes. True when the player agrees.
+/// Describes a girl's errand and its cost. True when the player accepts.
 public sealed class QuestDetailView : SidePanel<bool>
 {
     const float Height = 434, HeightWithoutPrice = 342, HeightOfRewards = 64;
@@ -68,7 +68,7 @@ public sealed class QuestDetailView : SidePanel<bool>
         Rect.Height = (resources.Active ? Height : HeightWithoutPrice) + (rewards.Active ? HeightOfRewards : 0);
     }
 
-    // Whoever is short of stamina can refill it, and go on here.
+    // A player without enough stamina can refill it and continue.
     void TryDoQuestStep()
     {
         if (currentQuestStep.EnoughAct) Answer(true);

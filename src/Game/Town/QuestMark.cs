@@ -1,6 +1,6 @@
 namespace Quorvin.TownMap;
 
-/// Tells that an errand can be done at a place, or at one that belongs to it.
+/// Marks places with an errand, including those with one in a place that belongs to them.
 public sealed class QuestMark : Component
 {
     [Layout] readonly SceneObject plain = null!, highlight = null!;

@@ -3,20 +3,20 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.TownMap;
 
-/// What the oracle asks the server, and the player.
+/// The server requests of the quest oracle, and its questions to the player.
 public static class QuestOracleExtensions
 {
-    /// With these the player stays where she is.
+    /// After these refusals the player stays on the screen.
     static readonly List<Reason> HandlingErrorCodes = [Reason.ErrandChanged];
 
     extension(QuestOracle)
     {
-        /// <param name="callBack">The step is done, and its rewards are booked.</param>
+        /// <param name="callBack">Runs when the step is done and its rewards have been added.</param>
         public static IEnumerator DoStep(QuestStep step, Action callBack) =>
             step.IsMetBy(Player.QuestFlag) ? Send(callBack, new QuestDoStepTask(step), new UserTask(), new ItemsTask())
                 : Enumerable.Empty<object>().GetEnumerator();
 
-        /// Gives the current errand up, unless it is a special one.
+        /// Gives up the current errand, unless it is a special one.
         public static IEnumerator Reset(Action callBack) =>
             Player.Quest.InProgressQuest is { IsHighLight: false } quest ? Send(callBack, new QuestResetTask(quest.QuestId))
                 : Enumerable.Empty<object>().GetEnumerator();
@@ -30,7 +30,7 @@ public static class QuestOracleExtensions
         }
     }
 
-    // It ends when the player has read what went wrong.
+    // Completes when the player has closed the error message.
     static IEnumerator Send(Action callBack, params ApiTask[] tasks)
     {
         ErrorResponse? refused = null;

@@ -7,10 +7,10 @@ using static Quorvin.Dirarorev.CommonDef;
 
 namespace Quorvin.Dialog;
 
-/// A girl says thank you for an errand.
+/// A girl thanks the player for an errand.
 public sealed class QuestRewardDialog : DialogBase<QuestRewardDialog, QuestRewardDialog.Argument, int>
 {
-    /// <param name="Thanks">What she says instead of her usual words.</param>
+    /// <param name="Thanks">Replaces her usual line.</param>
     public sealed record Argument(QuestStep Step, BackgroundTimeSlot Sky, CueText? Thanks = null);
 
     [Layout] readonly Animator animator = null!;
@@ -40,7 +40,7 @@ public sealed class QuestRewardDialog : DialogBase<QuestRewardDialog, QuestRewar
         anOtherGiftText.Active = rewards.Count > giftableIcons.Count;
     }
 
-    // Quiet words come with a quiet face.
+    // Quiet words need a calm face.
     void ShowThanks(QuestStep step, CueText? thanks)
     {
         thanks ??= AudioManager.I.ProfileLine(step.keyCharacterProfileId, AudioManager.ThanksVoice);
@@ -50,7 +50,7 @@ public sealed class QuestRewardDialog : DialogBase<QuestRewardDialog, QuestRewar
         girl.Motion = girl.Expression == "laugh" ? "cheer" : "wave";
     }
 
-    // Nobody misses what she brings: the first tap shows all of it.
+    // The first tap reveals all rewards, so that the player sees them.
     protected override void OnBackEvent()
     {
         if (animator.Is("Open")) Run(Leave());

@@ -9,18 +9,18 @@ using static Quorvin.Model.Master.QuestStep;
 namespace Quorvin.TownMap;
 
 /// Leads the player through a step of an errand, from the tap on a girl to her thanks.
-/// <param name="panel">Asks whether the player wants to, where it takes something.</param>
-/// <param name="begin">It has begun: nothing may be touched any more.</param>
+/// <param name="panel">Asks for a confirmation if the step costs something.</param>
+/// <param name="begin">Runs at the start. From then on input is blocked.</param>
 public sealed class QuestStepPlayer(QuestDetailView panel, Action begin)
 {
     const string Music = "bgm_043";
 
-    /// As it was when she was met: the last step can end an hour that its errand has held.
+    /// The time of day when the step began. The last step of an errand may change it.
     readonly BackgroundTimeSlot sky = CardPlace.InTown;
 
     CueText? thanks;
 
-    /// Ends however it ends: whoever runs it then shows the place anew.
+    /// Completes in any case. The caller updates the place afterwards.
     public IEnumerator Play(QuestStep step)
     {
         if (!step.TimeFixed && !step.worldTimeControl)
@@ -89,7 +89,7 @@ public sealed class QuestStepPlayer(QuestDetailView panel, Action begin)
         yield return WaitFor(town);
     }
 
-    /// Whoever has played at the batting centre speaks of how it went.
+    /// After the batting center, the girl comments on the score.
     static CueText? ThanksFor(int score, int girl)
     {
         bool won = BattingCenterView.IsWon(score);
@@ -98,7 +98,7 @@ public sealed class QuestStepPlayer(QuestDetailView panel, Action begin)
         return Localize.I.HasKey(key) ? new(Localize.I.Get(key), mood) : null;
     }
 
-    // What plays there ends before its screen has gone.
+    // The scene ends before its screen has closed.
     static IEnumerator WaitFor(SceneBase? town)
     {
         while (SceneManager.I.Requesting) yield return null;

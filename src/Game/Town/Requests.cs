@@ -20,7 +20,7 @@ public class QuestDoStepTask(QuestStep step) : ApiTask(Post, "/quests/step")
     }
 }
 
-/// How far the player has come in the errand.
+/// Loads the player's progress in the errand.
 public class QuestFlagTask() : ApiTask<PlayerQuestFlag>(Get, "/quests/flag")
 {
     public override bool Available => Player.QuestFlag.Data == null;
@@ -32,7 +32,7 @@ public class QuestFlagTask() : ApiTask<PlayerQuestFlag>(Get, "/quests/flag")
     }
 }
 
-/// Begins an errand anew.
+/// Restarts an errand.
 public class QuestResetTask(int questId) : ApiTask<QuestReset>(Put, $"/quests/{questId}/reset")
 {
     protected override void PrepareRequest() => AddRequestBody("questId", questId);
@@ -44,7 +44,7 @@ public class QuestResetTask(int questId) : ApiTask<QuestReset>(Put, $"/quests/{q
     }
 }
 
-/// The errands in town.
+/// Loads the errands in town.
 public class QuestTask() : ApiTask<PlayerQuest>(Get, "/quests")
 {
     public override bool Available => Player.Quest.Data == null;

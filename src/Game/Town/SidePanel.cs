@@ -2,25 +2,25 @@ using System.Collections;
 
 namespace Quorvin.TownMap;
 
-/// A panel that slides in with a question. Only the newest question is answered, and only once.
+/// A panel that slides in with a question. Only the latest question is answered, and only once.
 public abstract class SidePanel<TAnswer> : Component
 {
     Action<TAnswer?>? answered;
 
     Animator Animator => field ??= Get<Animator>()!;
 
-    /// The player can answer.
+    /// The player can answer now.
     public bool Asks => answered != null;
 
     protected void Ask(Action<TAnswer?> then)
     {
         answered = then;
-        // From its first movement on.
+        // Active from the start of its animation.
         Object.Active = false;
         Object.Active = true;
     }
 
-    /// Gone at a stroke, without an answer.
+    /// Hides the panel at once, without an answer.
     public void Hide()
     {
         answered = null;

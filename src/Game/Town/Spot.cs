@@ -6,7 +6,7 @@ namespace Quorvin.TownMap;
 /// The pin of a place on the map.
 public sealed class Spot : Component
 {
-    /// The faces of somebody who waits for the player, and of the others.
+    /// The face of a girl who waits for the player, and those of the others.
     const int Glad = 2, Calm = 1;
     const float AwayFromStory = 0.6f;
 
@@ -24,7 +24,7 @@ public sealed class Spot : Component
 
     protected override void OnCreated() => Get<Button>().OnOneClick(() => SelectAction?.Invoke(SpaceData!));
 
-    /// Hidden while one can't go there.
+    /// Hidden while the place can't be entered.
     public void Refresh()
     {
         bool limited = LimitedRelationshipLibrary.LimitedSpotAccessible(spotId);
@@ -35,11 +35,11 @@ public sealed class Spot : Component
         questIcon.Show(spotId);
         Get<Hint>()!.Words = TownManager.GetErrands(spotId).FirstOrDefault(step => step.Valid) is { } errand ? WordsAbout(errand) : "";
         ShowVisitor(TownManager.GetVisitor(spotId));
-        // An errand that has begun goes on in one place.
+        // A started errand continues at a single place.
         Get<Group>()!.Alpha = Player.Quest.InProgressQuest == null || TownManager.GetErrands(spotId).Any() ? 1 : AwayFromStory;
     }
 
-    // Who waits there, and each of her gifts in a line of its own.
+    // Names the girl, with one line for each of her rewards.
     static string WordsAbout(QuestStep errand) => string.Join('\n', [ErrandNote.Describe(errand), .. errand.Rewards.Select(gift =>
         GiftItem.NameWithAmount(gift.giftableType, gift.giftableId, gift.quantity))]);
 

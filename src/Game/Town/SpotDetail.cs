@@ -6,12 +6,12 @@ using SpotCharacterData = Quorvin.TownMap.CharacterAllocator.SpotCharacterData;
 
 namespace Quorvin.TownMap;
 
-/// A place in town, with those who are there and the ways that lead on.
+/// A place in town with the girls who are there, and the ways to other places.
 public sealed class SpotDetail : Component
 {
     const string TownMapBGM = "bgm_042", RoomBGM = "bgm_043", AnyPlace = "Town/Rooms/Place";
 
-    /// Else the stool of the club room would stand beyond the left edge, and whoever sits there would stay away.
+    /// Moves the room: otherwise a stool in the club room would be beyond the left edge, and the girl on it would be missing.
     const float RoomShift = 20;
 
     [Layout] readonly SimpleBGController place = null!;
@@ -26,17 +26,17 @@ public sealed class SpotDetail : Component
     CharacterWanderingSpace? room;
     IReadOnlyList<SpotCharacterData> people = [];
 
-    /// Null while the map is seen.
+    /// Null while the map is shown.
     public TownMapSpotData? Spot { get; private set; }
 
-    /// The player has come to a place, or back to the map.
+    /// Raised when the player has gone to a place, or back to the map.
     public Action<TownMapSpotData?>? Moved { get; set; }
 
-    // An errand ends before others come, and whoever asks for it waits for the answer.
+    // During an errand no other girls appear. After a tap on a girl, the others stay until the player has answered.
     IReadOnlyList<SpotCharacterData> PeopleNow =>
         Spot == null ? [] : touchPrevent.Active || questDetailView.Asks ? people : TownManager.GetSpotCharacterData(Spot.id);
 
-    /// Somebody comes to this place, and it says when.
+    /// The place shows when a girl will come.
     public bool CountsDown => errandNote.CountsDown;
 
     protected override void OnCreated()
@@ -50,7 +50,7 @@ public sealed class SpotDetail : Component
         Watch(() => PeopleNow, ShowSpotCharacter);
         Watch(() => questDetailView.Object.Active, asks =>
         {
-            // One question at a time. A way that has been chosen is gone.
+            // Only one question is open at a time. The buttons to other places are hidden after a press.
             if (spotSelectView.Asks) spotSelectView.Object.Active = !asks;
         });
         Watch(() => QuestOracle.GetNowStep(), _ =>
@@ -64,13 +64,13 @@ public sealed class SpotDetail : Component
         });
     }
 
-    /// <param name="errand">For which the player has come.</param>
+    /// <param name="errand">The errand for which the player has come.</param>
     public void Show(TownMapSpotData spot, Model.Master.QuestStep? errand = null)
     {
         if (!touchPrevent.Active) Run(MoveTo(spot, errand));
     }
 
-    /// What the back key does here.
+    /// The action of the back key.
     public void Cancel()
     {
         if (touchPrevent.Active) return;
@@ -124,7 +124,7 @@ public sealed class SpotDetail : Component
             Run(MoveTo(next, next == null ? null : TownManager.GetErrands(next.id).FirstOrDefault(step => step.Valid && step.location == next.id)));
             return;
         }
-        // It may be closed, and the player comes back here.
+        // The place may be closed, and then the player stays here.
         Ask();
         SceneUtility.ChangeSceneByPath(next.transferSpotPath);
     }
@@ -137,7 +137,7 @@ public sealed class SpotDetail : Component
         room?.Deploy(people, Begin);
     }
 
-    // Another girl may be chosen while the first one's panel still asks.
+    // The player may choose another girl while the first panel is still open.
     void Begin(Model.Master.QuestStep step)
     {
         if (touchPrevent.Active) return;
@@ -163,6 +163,6 @@ public sealed class SpotDetail : Component
         PlayMusic();
     }
 
-    /// The map shows where, and here nobody else has time for the player.
+    /// The errand continues at another place, which the map shows. Here no girl has an errand.
     bool GoesOnElsewhere => Player.Quest.InProgressQuest != null && !QuestOracle.GetNowStep().Any(step => step.location == Spot!.id);
 }

@@ -2,7 +2,7 @@ using Quorvin.TownMap.Data;
 
 namespace Quorvin.TownMap;
 
-/// Tells about a place, and where one can go on from there. Without an answer the player wants to leave.
+/// Describes a place, and lists the ways to other places. Without an answer, the player wants to leave.
 public sealed class SpotSelectView : SidePanel<TownMapSpotData>
 {
     [Layout] readonly Text title = null!, description = null!;
@@ -17,7 +17,7 @@ public sealed class SpotSelectView : SidePanel<TownMapSpotData>
         Ask(then);
     }
 
-    /// Where one can go changes with the time, and the marks there with every errand.
+    /// The ways depend on the time, and their marks on the errands.
     public void ShowWays(TownMapSpotData from)
     {
         ways.Object.DestroyChildren();

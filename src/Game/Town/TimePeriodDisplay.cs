@@ -1,6 +1,6 @@
 namespace Quorvin.TownMap;
 
-/// How long those who are out in town now stay.
+/// The remaining time until other girls are in town.
 public sealed class TimePeriodDisplay : Component
 {
     const int TipId = 158;

@@ -11,7 +11,7 @@ public static class TimePeriodExtensions
         public string Title => Localize.I.Get($"TimePeriod{time}");
         public Picture? Icon => Picture.Find($"ui/icons/{Icons[(int)time]}");
 
-        /// Of each hour, in which one meets in town whom one would meet then.
+        /// The minutes of each hour during which it is this time of day in town.
         public (int First, int Last) Minutes => ((int)time * CharacterAllocator.MinutesOfPeriod, ((int)time + 1) * CharacterAllocator.MinutesOfPeriod - 1);
 
         /// Practice ends at sunset.

@@ -6,12 +6,12 @@ using R3;
 
 namespace Quorvin.Scene;
 
-/// The town, with a pin for each place. A place opens above the map.
+/// The town with a pin for each place. The places open above the map.
 [TipsTag("common")]
 [SceneManifest("TownMap", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
 public sealed class TownMapScene : SceneBase<TownMapScene, TownMapScene.Argument>
 {
-    /// It follows the player, so that she comes back to where she was.
+    /// The argument is updated, so that the player comes back to the same place.
     public sealed class Argument
     {
         public TownMapSpotData? Spot { get; set; }
@@ -44,13 +44,13 @@ public sealed class TownMapScene : SceneBase<TownMapScene, TownMapScene.Argument
             storyTitle.Value = Localize.I.Format("TownInStory", quest?.Title);
             resetButton.Object.Active = quest is { IsHighLight: false };
         });
-        // The errands that can begin change with the time, with the day, and with each step.
+        // The available errands change with the time, the day, and every step.
         Watch(() => QuestOracle.GetNowStep(), _ =>
         {
             spots.ForEach(spot => spot.Refresh());
             nextErrand.ShowForTown();
         });
-        // Nobody else comes with an errand before the one that has begun is over.
+        // No other errand starts before the current one has ended.
         Watch(() => Player.Quest.InProgressQuest != null || nextErrand.CountsDown || spotDetail.CountsDown || CharacterAllocator.MinutesLeft == null,
             counts => othersCome.Active = !counts);
         Watch(() => CardPlace.InTown, background.SetTimeSlot);
@@ -65,7 +65,7 @@ public sealed class TownMapScene : SceneBase<TownMapScene, TownMapScene.Argument
         MarketingService.TrackEvent(MarketingDefine.TrackEvent.TransToTownMap);
     }
 
-    /// A pin tells of the errands in all that belongs to its place, and leads straight to whoever waits there.
+    /// A pin also marks errands in all places that belong to it, and leads straight to the girl.
     void Follow(TownMapSpotData pin)
     {
         var errand = TownManager.GetErrands(pin.id).MaxBy(step => step.HighlightStep);

@@ -6,11 +6,11 @@ namespace Quorvin;
 
 public static class CharacterProfileExtensions
 {
-    /// How many of the steps to the next level she has taken.
+    /// Shows the progress within her trust level.
     public static void ShowTrust(this Marks steps, int profileId, (int Rank, int Level) trust) =>
         (steps.Count, steps.Value) = (Manager.Master.TrustGrowthCurve.StepsIn(profileId, trust.Rank), trust.Level);
 
-    /// Brings in the portraits of the girls who play.
+    /// Updates the portraits of the players.
     public static void UpdateProfileIcon(this MasterCharacterProfileController profiles, Action onCompletedCallback) =>
         AssetBundleManager.DownloadAssetBundlesByResourcePaths(
             [.. profiles.PlayableCharacterProfiles.Select(profile => $"Episode/CharacterThumbnail/CharacterThumbnail_{profile.id:D3}")],

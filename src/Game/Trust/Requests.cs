@@ -2,13 +2,13 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Network;
 
-/// The girls whom the portal shows.
+/// Loads the girls in the portal.
 public class PortalProfilesTask() : ApiTask<PortalProfiles>(Get, "/character_stories/profiles/profile_ids")
 {
     public PortalProfiles? PortalProfilesResponse => Answer;
 }
 
-/// Deepens a girl's trust.
+/// Raises a girl's trust.
 public class TrustGrowTask(int profileId, int trustGrowthCurveId, bool rankUp) : ApiTask<TrustGrowth>(Post, $"/character_profiles/{profileId}/grow")
 {
     protected override void PrepareRequest() => AddRequestBody("trust_growth_curve_id", trustGrowthCurveId);
@@ -22,8 +22,8 @@ public class TrustGrowTask(int profileId, int trustGrowthCurveId, bool rankUp) :
     }
 }
 
-/// Puts a card onto a node as its supporter; null leaves the node empty.
-/// <param name="byGame">The player hasn't chosen her. She may be used up or sent away as if she supported nobody.</param>
+/// Assigns a card to a node as its supporter; null leaves the node empty.
+/// <param name="byGame">The game has chosen her, so she can be used up or removed like any other card.</param>
 public class TrustNodeAttachTask(int nodeId, ulong? userCharacterId, bool byGame = false) : TrustNodeTask($"/trust_nodes/{nodeId}/attach")
 {
     protected override void PrepareRequest()
@@ -42,7 +42,7 @@ public class TrustNodeAttachTask(int nodeId, ulong? userCharacterId, bool byGame
         Request(new TrustNodeAttachTask(nodeId, character?.Id), callback);
 }
 
-/// Takes the supporter off a node, with the skills that go with her.
+/// Removes the supporter of a node, with the skills that depend on her.
 public class TrustNodeDetachTask(int nodeId, IEnumerable<int> trustNodeSkillCategoryIds, int skillCategoryType) : TrustNodeTask($"/trust_nodes/{nodeId}/detach")
 {
     protected override void PrepareRequest()
@@ -55,7 +55,7 @@ public class TrustNodeDetachTask(int nodeId, IEnumerable<int> trustNodeSkillCate
         Request(new TrustNodeDetachTask(nodeId, trustNodeSkillCategoryIds, skillCategoryType), callback);
 }
 
-/// Exchanges the skills that a girl's trust has brought.
+/// Exchanges the skills that a girl has through trust.
 public class TrustNodeExchangeTask(int characterProfileId, IEnumerable<int> trustNodeSkillCategoryIds, SkillNodeType type)
     : TrustNodeTask($"/character_profiles/{characterProfileId}/exchange")
 {
@@ -69,7 +69,7 @@ public class TrustNodeExchangeTask(int characterProfileId, IEnumerable<int> trus
         Request(new TrustNodeExchangeTask(characterProfileId, trustNodeSkillCategoryIds, type), callback);
 }
 
-/// Changes something on a girl's trust board.
+/// Base of the requests that change a girl's trust board.
 public abstract class TrustNodeTask(string path) : ApiTask<PlayerCharacterProfile>(Post, path)
 {
     protected override void UpdateModel()

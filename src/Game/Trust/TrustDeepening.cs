@@ -4,10 +4,10 @@ using Quorvin.Scene.CharacterTrustDetail.TrustPanelSection;
 
 namespace Quorvin.Scene;
 
-/// Deepens the trust of everybody whose points reach, and teaches the team the skills that have come into reach.
+/// Raises the trust of all girls for whom there are enough points, and teaches the team the skills that become available.
 public static class TrustDeepening
 {
-    /// Shows first what it brings and takes.
+    /// Shows the gain and the cost first.
     public static void DeepenAll(Action done)
     {
         var paid = Player.CharacterProfiles.PaidSteps;
@@ -30,11 +30,11 @@ public static class TrustDeepening
             else SkillsByGirlDialog.Open(new(learned, strength, Player.Team.StrengthWith()));
         }));
 
-    /// Before cards go by these tasks, others take the places that the game has given them: so no skill is forgotten.
+    /// If cards leave that the game has chosen as supporters, others replace them first, so that no skill is lost.
     public static List<ApiTask> ReplaceBefore(IReadOnlyCollection<ulong> leaving, params ApiTask[] tasks) =>
         [.. Place(new SupporterPool(leaving: leaving).InsteadOfLeaving()), .. tasks];
 
-    /// Says who loses a supporter with these cards, since nobody else would do. Nothing when all find another one.
+    /// Warns about girls who lose a supporter with these cards and for whom there is no replacement. Null when there is none.
     public static string WarningBefore(IReadOnlyCollection<ulong> leaving)
     {
         string[] girls = [.. new SupporterPool(leaving: leaving).Deserted.Select(girl => Master.CharacterProfile.Get(girl)?.firstName).OfType<string>()];
@@ -49,7 +49,7 @@ public static class TrustDeepening
     static void FindSupporters(Action<List<SkillsByGirlDialog.Lesson>> then) =>
         Send(Place(new SupporterPool().For(Player.CharacterProfiles.OfTeam)), () => Teach(then));
 
-    // All points go where they are worth most. Her board can share them out anew at any time.
+    // Distributes all points where they are most useful. The player can change this on the board at any time.
     static void Teach(Action<List<SkillsByGirlDialog.Lesson>> then)
     {
         var lessons = (

@@ -3,19 +3,19 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Dialog;
 
-/// Who can trust the player more now, what that brings, what it takes and how much of that stays. It stays until that is done, so that
-/// nobody sees the old strength again.
+/// The girls who can trust the player more, the gain, the cost and the remaining materials. It stays open
+/// until the request is complete, so that the old strength doesn't appear again.
 public sealed class TrustDeepeningDialog : DialogBase<TrustDeepeningDialog, TrustDeepeningDialog.Argument>
 {
-    /// How far a girl comes, and whether she learns something.
+    /// How far a girl's trust rises, and whether she learns a skill.
     public sealed record Growth(int Profile, (int Rank, int Level) Now, (int Rank, int Level) Then, bool Learns)
     {
         public bool Deepens => Then != Now;
     }
 
-    /// <param name="Price">What the new levels take.</param>
-    /// <param name="Strength">That of the team.</param>
-    /// <param name="Deepen">Gets what closes the dialog.</param>
+    /// <param name="Price">The cost of the new levels.</param>
+    /// <param name="Strength">The strength of the team.</param>
+    /// <param name="Deepen">Receives the action that closes the dialog.</param>
     public sealed record Argument(IReadOnlyList<Growth> Girls, IReadOnlyList<TrustRankMaterialRequirement> Price,
         (int Now, int Then) Strength, Action<Action> Deepen);
 
@@ -33,7 +33,7 @@ public sealed class TrustDeepeningDialog : DialogBase<TrustDeepeningDialog, Trus
             .ThenByDescending(girl => girl.Then.Level - girl.Now.Level).ToList();
         foreach (var growth in growing) girl.Copy<TrustDeepeningGirl>(girls).Show(growth);
         speaker.Person = PersonIds.Of(growing[0].Profile);
-        // Only a new level is seen in the list. Steps on the way count where nobody gets further.
+        // The list shows only new levels. Smaller steps are mentioned only if nobody gains a level.
         var (rising, deepening, learning) =
             (growing.Count(girl => girl.Then.Rank > girl.Now.Rank), growing.Count(girl => girl.Deepens), growing.Count(girl => girl.Learns));
         string key = (rising, deepening, learning) switch

@@ -2,7 +2,7 @@ using Quorvin.Characters;
 
 namespace Quorvin.GUI;
 
-/// One of those who can trust the player more, or learn something by it, with the level that she reaches.
+/// A girl whose trust can rise, or who can learn a skill, with her new level.
 public sealed class TrustDeepeningGirl : Component
 {
     [Layout] readonly Portrait face = null!;

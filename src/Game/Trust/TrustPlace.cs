@@ -2,7 +2,7 @@ namespace Quorvin;
 
 static class TrustPlace
 {
-    /// "trust/5" leads to a girl's board, "trust/all" to what can be done for everybody at once.
+    /// "trust/5" opens a girl's board, "trust/all" the dialog that raises the trust of all girls.
     [StartUp(StartUp.BeforeFirstScene)]
     static void Enter() => Places.Add(new("trust", path =>
     {

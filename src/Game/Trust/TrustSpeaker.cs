@@ -2,7 +2,7 @@ using Quorvin.Characters;
 
 namespace Quorvin.GUI;
 
-/// The girl whom a dialog of trust is about, and what she says.
+/// The girl of a trust dialog, with her line.
 public sealed class TrustSpeaker : Component
 {
     [Layout] readonly Portrait face = null!;

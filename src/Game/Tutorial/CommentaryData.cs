@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Quorvin.Tutorial;
 
-/// One page of what the announcer explains.
+/// One page of an explanation by the announcer.
 public sealed record CommentaryData
 {
     CommentaryData(CommentaryPattern pattern, string? nameOrKey = null, bool setBefore = false, bool simultaneously = false,
@@ -12,27 +12,27 @@ public sealed record CommentaryData
     public static CommentaryData Words(string key, bool setBefore = true, CommentaryPosition position = CommentaryPosition.Bottom) =>
         new(CommentaryPattern.String, key, setBefore, position: position);
 
-    /// A help picture above the remark that follows.
+    /// Shows a help picture above the following text.
     public static CommentaryData Picture(int number, bool setBefore = true) =>
         new(CommentaryPattern.Image, number.ToString(CultureInfo.InvariantCulture), setBefore, simultaneously: true);
 
-    /// Parts of the screen with a glow around them, together with the remark that follows.
+    /// Highlights parts of the screen during the following text.
     public static CommentaryData Parts(params SceneObject[] parts) => new(CommentaryPattern.ScreenObject, simultaneously: true) { ObjectsList = [.. parts] };
 
-    /// Of a text, or the number of a help picture.
+    /// A text key, or the number of a help picture.
     public string? NameOrKey { get; }
     public CommentaryPattern Pattern { get; }
 
-    /// Where she stands unless she would hide what she speaks of.
+    /// Where she stands, unless she would cover the highlighted parts.
     public CommentaryPosition Position { get; }
 
-    /// What she must not hide, either.
+    /// Other objects that she must not cover.
     public IReadOnlyList<SceneObject> Readable { get; init; } = [];
 
-    /// Keeps what the page before has shown.
+    /// Keeps the highlights of the previous page.
     public bool SetBefore { get; }
 
-    /// The next page follows at once and shows together with this one.
+    /// The next page is shown together with this one.
     public bool Simultaneously { get; }
     public List<SceneObject> ObjectsList { get; private init; } = [];
 }

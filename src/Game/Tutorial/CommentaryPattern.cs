@@ -1,4 +1,4 @@
 namespace Quorvin.Tutorial;
 
-/// What a page of a commentary shows.
+/// What a page of an explanation shows.
 public enum CommentaryPattern { Image, String, ScreenObject }

@@ -4,10 +4,10 @@ using Quorvin.Match.Game.Ui;
 
 namespace Quorvin.Tutorial;
 
-/// The end of the first match: who has won it, and the whole board, until its button leads on.
+/// The end of the first match: the winner and the complete scoreboard, until the player presses the button.
 public sealed class FirstVictory : Component
 {
-    const int Hitter = 1, Runner = 2;       // as the film has shown
+    const int Hitter = 1, Runner = 2;       // the players in the film
 
     [Layout] readonly float secondsToLook;
     [Layout] readonly MatchCommonBg background = null!;
@@ -19,7 +19,7 @@ public sealed class FirstVictory : Component
 
     protected override void OnCreated() => next.Object.Active = false;
 
-    /// <param name="sign">The skipper's last; whoever comes back to it has none any more.</param>
+    /// <param name="sign">The skipper's last order; null when the player returns to this screen later.</param>
     public void Enter(Model.Master.Tactic? sign, Action then)
     {
         next.OnOneClick(() =>
@@ -48,13 +48,13 @@ public sealed class FirstVictory : Component
         MatchResultScene.LetCaptainCheer(match);
     }
 
-    /// The film may have brought what the last inning lacks: it ended with the winning hit.
+    /// The film contains the winning hit, so its runs are missing in the last inning.
     static void Write(SceneObject line, string school, Inning[] halves, int score, bool hasWalkedOff)
     {
         List<int> runs = [.. halves.Select(half => half.Runs)];
         int missing = score - runs.Sum(), hits = halves.Sum(half => half.atBats.Count(atBat => atBat.IsHit()));
         line.Find<Text>("name")!.Value = school;
-        // Whoever comes back to it has only the final score.
+        // When the player returns later, only the final score is known.
         if (runs.Count > 0) runs[^1] += missing;
         string innings = string.Join(' ', runs);
         line.Get<ScoreLine>()!.Innings = hasWalkedOff && runs.Count > 0 ? Localize.I.Format("MatchBoardWalkOff", innings) : innings;

@@ -1,6 +1,6 @@
 namespace Quorvin.Tutorial;
 
-/// A press on the pointing hand is one on what it points at.
+/// A press on the pointing finger counts as a press on its target.
 public sealed class GuidedPress : Component, IPointerClick
 {
     public SceneObject? Target { get; set; }

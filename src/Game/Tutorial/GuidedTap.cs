@@ -2,10 +2,10 @@ using System.Collections;
 
 namespace Quorvin.Tutorial;
 
-/// Leads a new player to a control, and tells her what she should know.
+/// Leads a new player to a control with an explanation.
 static class GuidedTap
 {
-    /// What the control does by itself is left to whoever waits for the press.
+    /// The control's own action is not triggered. The caller handles the press.
     public static IEnumerator On(GuideFingerData control, Action? pressed = null)
     {
         control.removeButtonEventListener = true;
@@ -14,7 +14,7 @@ static class GuidedTap
         pressed?.Invoke();
     }
 
-    /// Whoever has to begin anew doesn't hear it all again.
+    /// If the player has to start again, the explanation isn't repeated.
     public static IEnumerator ExplainOnce(params List<CommentaryData> pages)
     {
         string words = pages[^1].NameOrKey!;

@@ -1,13 +1,13 @@
 namespace Quorvin.Tutorial;
 
-/// Shows above a darkened screen what something on it looks like, at the same place.
+/// Shows a copy of an object above a darkened screen, in the same position.
 public sealed class LiftedPicture : Component
 {
     const float Margin = 24;
 
     SceneObject? source;
 
-    /// It stays where it is when the source is hidden or gone.
+    /// It keeps its position when the source is hidden or removed.
     public static LiftedPicture Of(SceneObject source, SceneObject parent)
     {
         var lifted = parent.AddChild(source.Name).Add<LiftedPicture>();

@@ -2,10 +2,10 @@ using System.Globalization;
 
 namespace Quorvin.Tutorial;
 
-/// What the announcer says, and how she looks while she says it.
+/// The announcer's texts, with her face for each.
 public sealed class LocalizeTutorial : NonMonoSingleton<LocalizeTutorial>
 {
-    /// <param name="expressionId">0 when nobody is to be seen.</param>
+    /// <param name="expressionId">0 hides her.</param>
     public sealed record LocalizeData(string localizeString, int expressionId);
 
     const string TextPath = "texts/keys/tutorial.csv", KeyColumn = "Key", ExpressionColumn = "ExpressionIndex";

@@ -12,7 +12,7 @@ public sealed class ParticipationTutorialObject : Component
     static IEnumerator Guide()
     {
         if (TutorialData.GetTipsDisplayed(TutorialTipsType.Participation)) yield break;
-        // A change of the screen would take the dialog along.
+        // Waits, because a change of the screen would close the dialog.
         while (SceneManager.I.Requesting) yield return null;
         TutorialData.SetTipsDisplayed(TutorialTipsType.Participation, true);
         TutorialCommentaryDialog.Open([CommentaryData.Picture(Picture), CommentaryData.Words("participation1")]);

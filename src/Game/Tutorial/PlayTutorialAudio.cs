@@ -1,6 +1,6 @@
 namespace Quorvin.GUI;
 
-/// Lets the animations of the tutorial speak.
+/// Plays voices for the animations of the tutorial.
 public sealed class PlayTutorialAudio : PlayAudio
 {
     public void PlayVoiceTutorialMovie(string cueName) => AudioManager.I.PlayVoiceTutorialMovie(cueName, withDucking: false);

@@ -2,12 +2,12 @@ using Quorvin.Tutorial;
 
 namespace Quorvin.Scene;
 
-/// The form in which a new player names herself and her school.
+/// The form in which a new player enters her own name and that of her school.
 public sealed class RegisterPlayerData : Component
 {
     const int NameCount = 30;
 
-    /// To read where the way leads.
+    /// Long enough to read what comes next.
     const float SecondsOfThanks = 2;
 
     [Layout] readonly NameField userName = null!, schoolName = null!;
@@ -20,8 +20,8 @@ public sealed class RegisterPlayerData : Component
 
     protected override void OnCreated() => confirmButton.OnOneClick(Confirm);
 
-    /// Proposes the names that stood here before; at first any for her, and the one under which the school has just played.
-    /// From now on this device keeps what stands here.
+    /// Fills in the previous names. At first these are a random name for her, and the school's name
+    /// in the first match. From now on the names are saved on this device.
     public void InitData(Action onSuccess)
     {
         this.onSuccess = onSuccess;
@@ -31,7 +31,7 @@ public sealed class RegisterPlayerData : Component
         (schoolSuffixes.SelectedIndex, locals.SelectedIndex) = (TutorialData.GetSchoolSuffixIndex(), TutorialData.GetLocalIndex());
         Watch(() => (User: userName.Name, School: schoolName.Name, Suffix: schoolSuffixes.SelectedIndex, Local: locals.SelectedIndex),
             input => TutorialData.SetUserInformationInput(input.User, input.School, input.Suffix, input.Local));
-        World.Focus.Set(userName.Get<TextInput>(), byKeyboard: true);       // whoever types at once names herself
+        World.Focus.Set(userName.Get<TextInput>(), byKeyboard: true);       // so that the player can type her name at once
         Log.Info("At naming");
     }
 

@@ -1,6 +1,6 @@
 namespace Quorvin.Network;
 
-/// How far the player has come in the tutorial.
+/// Loads the player's progress in the tutorial.
 public class GetTutorialProgressTask() : ApiTask<TutorialAnswer>(Get, "/tutorial")
 {
     public PlayerTutorialProgress? GetResult() => Answer?.tutorial;
@@ -15,7 +15,7 @@ public class GetTutorialProgressTask() : ApiTask<TutorialAnswer>(Get, "/tutorial
     }
 }
 
-/// Begins the tutorial anew, for players who know an older one.
+/// Restarts the tutorial, for players of an older version.
 public class TutorialResetTask() : ApiTask<TutorialAnswer>(Patch, "/tutorial/reset")
 {
     protected override void UpdateModel()
@@ -26,7 +26,7 @@ public class TutorialResetTask() : ApiTask<TutorialAnswer>(Patch, "/tutorial/res
     }
 }
 
-/// The player has passed a step of the tutorial.
+/// Reports that the player has completed a step of the tutorial.
 public class UpdateTutorialTask(UpdateTutorialTask.RequestParameter param) : ApiTask<TutorialAnswer>(Patch, "/tutorial")
 {
     /// <param name="characterId">The card that she has chosen, or 0.</param>

@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Quorvin.Tutorial;
 
-/// Lies where something on the screen is, for the glow around it. What stands side by side shares one.
+/// Follows objects on the screen and draws a glow around them. Neighboring objects share one.
 public sealed class Spotlight : Component
 {
-    /// Nearer than that, two glows would lie over each other.
+    /// With smaller gaps, two glows would overlap.
     const float LeastGap = 16;
 
     readonly List<SceneObject> sources = [];
@@ -23,7 +23,7 @@ public sealed class Spotlight : Component
         return own.Height == other.Height && way.Y < 1 && way.X - (own.Width + other.Width) / 2 < LeastGap;
     }
 
-    /// It stays where it is when a source is hidden or gone.
+    /// It keeps its position when a source is hidden or removed.
     protected override void OnLateFrame()
     {
         if (sources.Count == 0 || !sources.TrueForAll(source => source.Alive() && source.ActiveInTree)) return;

@@ -1,13 +1,13 @@
 namespace Quorvin.Scene;
 
-/// A new player chooses the first girl of her own.
+/// A new player chooses her first girl.
 [SceneManifest("TutorialCharacterGift", ClearHistory = true, LeftInTutorial = true, LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
 public sealed class TutorialCharacterGiftScene : SceneBase<TutorialCharacterGiftScene>
 {
     [Layout] readonly SceneObject content = null!;
     [Layout] readonly GiftSelectListView giftSelectListView = null!;
 
-    /// How the girls stand side by side.
+    /// The girls' poses side by side.
     [Layout] readonly string[] poses = [];
 
     protected override void OnCreated()
@@ -17,7 +17,7 @@ public sealed class TutorialCharacterGiftScene : SceneBase<TutorialCharacterGift
                 Layouts.Get(GiftSelectListItem.Path).Copy<GiftSelectListItem>(content).Set(card, pose, giftSelectListView);
     }
 
-    /// The choice can't be left, only a closer look.
+    /// The back key closes only the details, not the choice.
     public override void SceneBackKeyDelegate()
     {
         if (!giftSelectListView.Object.Active) return;

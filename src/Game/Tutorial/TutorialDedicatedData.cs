@@ -1,6 +1,6 @@
 namespace Quorvin.Tutorial;
 
-/// The records with which the tutorial is played before the player owns anything.
+/// The data for the tutorial, before the player has her own.
 public static class TutorialDedicatedData
 {
     public enum Type
@@ -21,7 +21,7 @@ public static class TutorialDedicatedData
         _ => $"{type}",
     };
 
-    /// Null when there is none, or a damaged one.
+    /// Null when it is missing or damaged.
     public static T? Get<T>(Type type) where T : class => ResourceManager.I.LoadObject<T>(PathOf(type));
 
     public static string? GetWithoutJson(Type type) => ResourceManager.I.LoadObject<string>(PathOf(type));

@@ -1,9 +1,9 @@
 namespace Quorvin.Tutorial;
 
-/// The assets come in parts, while the player is busy with films and matches.
+/// Downloads the assets in parts, while the player watches films and plays matches.
 public sealed partial class TutorialManager
 {
-    /// The names are those of the downloads in the background, too.
+    /// The names are also those of the background downloads.
     public enum DownloadPart { PartA, PartB, Remained }
 
     static readonly Dictionary<DownloadPart, string> downloadParts = new()
@@ -29,7 +29,7 @@ public sealed partial class TutorialManager
     public void StartAssetDownload(DownloadPart part, Action onComplete) =>
         AssetBundleManager.DownloadAssetBundlesByBundleNames(BundlesOf(part), onComplete, loadingScreenType: LoadingScreen.ScreenType.AssetDownload);
 
-    /// Goes on at once when the part is here, otherwise lets the player wait for the rest of it.
+    /// Continues at once when the part is complete, otherwise shows the remaining download.
     public void SwitchDownloadToForeground(DownloadPart part, Action onComplete)
     {
         if (backgroundCompleted.Contains(part))
@@ -42,7 +42,7 @@ public sealed partial class TutorialManager
         StartAssetDownload(part, onComplete);
     }
 
-    // The first column of the list; lines that begin with "#" are remarks.
+    // The first column of the list; lines that begin with "#" are comments.
     static List<string> BundlesOf(DownloadPart part) =>
     [
         .. (ResourceManager.I.LoadObject<string>(downloadParts[part]) ?? "").Split('\n')

@@ -2,13 +2,13 @@ using Quorvin.Match.Data;
 
 namespace Quorvin.Tutorial;
 
-// The first match ends in a film, with a runner on second and the score level.
+// The first match ends in a film, with a runner on second and a tied score.
 public sealed partial class TutorialManager
 {
     const int OwnRuns = 5, RivalRuns = 4;
 
-    /// As the diary has it. Null without the records of the tutorial.
-    /// <param name="played">What was seen of it, if this start of the game has.</param>
+    /// The standard ending. Null without the data of the tutorial.
+    /// <param name="played">The actual match, if it was played since the game was started.</param>
     public Game? GetFirstEnding(List<Inning> played)
     {
         if (!LendTeam(TutorialDedicatedData.Type.PlayerCharactersA, TutorialDedicatedData.Type.PlayerOrderA)

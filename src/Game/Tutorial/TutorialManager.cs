@@ -1,12 +1,12 @@
 namespace Quorvin.Tutorial;
 
-/// Leads new players along the road of the tutorial. The server remembers how far they are.
+/// Leads new players through the tutorial. The server saves their progress.
 public sealed partial class TutorialManager : PersistentSingleton<TutorialManager>
 {
-    /// In this order they hand in their forms. She whom nobody knows yet is the last.
+    /// The order in which they join. The girl whom nobody knows yet is last.
     public static readonly ulong[] OrderedScoutCharacterIds = [4, 2, 5, 7, 9, 8, 6, 1, 3, 12];
 
-    /// Tells the server that a step is reached. The continuation comes with its yes; after the tutorial nothing happens.
+    /// Reports a completed step to the server, and continues after its confirmation. After the tutorial, nothing happens.
     public void PassageCheckPoint(TutorialProgress checkPoint, Action? continuation = null, int characterId = 0)
     {
         if (TutorialData.GetTutorialFinished()) return;
@@ -23,7 +23,7 @@ public sealed partial class TutorialManager : PersistentSingleton<TutorialManage
         });
     }
 
-    /// Without the server's yes a new player can't go on: the same wish again, as often as it takes.
+    /// A new player can't continue without the server's confirmation, so the request is repeated until it succeeds.
     public static void TellAndRetry(ErrorResponse error, Action again)
     {
         Log.Error($"The tutorial asks again: {error.Code} {error.errorMessage}");
@@ -31,7 +31,7 @@ public sealed partial class TutorialManager : PersistentSingleton<TutorialManage
         DialogUtil.ShowRefusal(Localize.I.Get("Error"), error.errorMessage, again, Localize.I.Get("Confirm"));
     }
 
-    /// Goes on with a tutorial that was broken off.
+    /// Resumes an interrupted tutorial.
     public void RecoveryProgress()
     {
         var progress = Player.TutorialProgress.GetRecoveryProgressEnum();
@@ -58,7 +58,7 @@ public sealed partial class TutorialManager : PersistentSingleton<TutorialManage
         }
     }
 
-    // She may have been chosen while this device did not hear the answer.
+    // The server may have received the choice even if its answer was lost.
     void ReturnToChoice()
     {
         var task = new GetTutorialProgressTask();
@@ -72,7 +72,7 @@ public sealed partial class TutorialManager : PersistentSingleton<TutorialManage
         });
     }
 
-    /// The player as the tutorial shows her: with the names she has typed, and nothing in the store. Nobody trusts her yet.
+    /// The player's data for the tutorial: the names that she has entered, no items, and no trust.
     public void SeedUser()
     {
         if (TutorialDedicatedData.Get<PlayerUser>(TutorialDedicatedData.Type.PlayerUser) is not { user: { } user } seed)
@@ -90,7 +90,7 @@ public sealed partial class TutorialManager : PersistentSingleton<TutorialManage
         Player.CharacterProfiles.Set(new() { characterProfiles = [] });
     }
 
-    /// Who comes when the player scouts for the first time.
+    /// The girls in the player's first scouting.
     public static List<Character> GetScoutCharacters()
     {
         var girls = Find<PlayerCharacter>(TutorialDedicatedData.Type.PlayerCharactersB)?.characters ?? [];
@@ -99,21 +99,21 @@ public sealed partial class TutorialManager : PersistentSingleton<TutorialManage
         return newcomers;
     }
 
-    /// Her first ten hand in their forms. Without them the last one comes next.
+    /// The first ten girls join. Without them, the last one is next.
     public void MeetTeam()
     {
         if (LendTeam(TutorialDedicatedData.Type.PlayerCharactersB, null)) ScoutTopScene.ChangeScene();
         else ChooseLast();
     }
 
-    /// She whom the player brings in herself, when the others are there.
+    /// The last girl, whom the player recruits herself.
     public void ChooseLast()
     {
-        LendTeam(TutorialDedicatedData.Type.PlayerCharactersB, TutorialDedicatedData.Type.PlayerOrderA);       // she takes somebody's place
+        LendTeam(TutorialDedicatedData.Type.PlayerCharactersB, TutorialDedicatedData.Type.PlayerOrderA);       // she replaces another girl
         PassageCheckPoint(TutorialProgress.TeamJoined, () => TutorialCharacterGiftScene.ChangeScene());
     }
 
-    /// Girls and line-up of the tutorial. What is missing stays as it was.
+    /// Lends the tutorial's girls and line-up to the player. Missing data is left unchanged.
     public bool LendTeam(TutorialDedicatedData.Type? girls, TutorialDedicatedData.Type? order)
     {
         var characters = girls is { } cards ? Find<PlayerCharacter>(cards) : null;

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// A film over the whole screen, with a way to skip it.
+/// A full-screen film with a button to skip it.
 public sealed class TutorialMovie : Component
 {
     const string MoviePathOpening = "Videos/TutorialOpening", MoviePathMatchPartA = "Videos/TutorialAfterMatch";
@@ -11,7 +11,7 @@ public sealed class TutorialMovie : Component
 
     Action? onCompleted;
 
-    /// It has been asked for and can't be seen yet.
+    /// The film was requested, but isn't visible yet.
     public bool IsComing => movieRoot.Active && !videoPlayer.IsPlaying;
 
     protected override void OnCreated() => skipButton.OnOneClick(End);
@@ -28,7 +28,7 @@ public sealed class TutorialMovie : Component
         AudioManager.I.StopBgm();
         movieRoot.Active = true;
         Log.Info("At film");
-        // Nobody waits for a film that isn't there.
+        // A missing film must not block the game.
         if (videoPlayer.Prepare(path, End)) videoPlayer.PlayAfterWaitingPrepare();
         else End();
     }

@@ -7,12 +7,12 @@ using R3;
 
 namespace Quorvin.Scene;
 
-/// Carries a new player through the start of the game: an account, the terms, the first data, the opening film, the
-/// first story and the names. Other screens send her back here with what comes next.
+/// Leads a new player through the start of the game: an account, the terms, the first data, the opening
+/// film, the first story and the names. Other screens return here with the next step.
 [SceneManifest("Tutorial", ClearHistory = true, LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
 public sealed class TutorialScene : SceneBase<TutorialScene, TutorialScene.Argument>
 {
-    /// Where to go on. Without an argument there is no account yet.
+    /// The next step. Without an argument there is no account yet.
     public sealed record Argument(TutorialProgress progress);
 
     const string FirstStory = "EpisodeScript/ep201_first_game";
@@ -64,8 +64,7 @@ public sealed class TutorialScene : SceneBase<TutorialScene, TutorialScene.Argum
         }
     }
 
-    // An account that was made is not made again when only the second request fails. When its key got lost on the way,
-    // the same wish brings the same account.
+    // If only the second request fails, the existing account is used. If its key was lost on the way, the same request returns the same account.
     public void RegisterUser()
     {
         var register = new RegisterTask();
@@ -151,7 +150,7 @@ public sealed class TutorialScene : SceneBase<TutorialScene, TutorialScene.Argum
         }, skipEnable: download == null);
     }
 
-    /// The first match, with a team that is lent.
+    /// The first match, with a team that is lent to the player.
     public static void PartAGameScene() => Manager.PassageCheckPoint(TutorialProgress.MatchPartAStart, () =>
     {
         if (!Manager.LendTeam(TutorialDedicatedData.Type.PlayerCharactersA, TutorialDedicatedData.Type.PlayerOrderA)
@@ -181,13 +180,13 @@ public sealed class TutorialScene : SceneBase<TutorialScene, TutorialScene.Argum
         var match = Match.Context.GameData;
         List<Match.Data.Inning> played = match?.innings ?? [];
         var lastSign = played is [.., { atBats: [.., var last] }] ? match!.OrderTally.SignFor(last) : null;
-        Match.Context.Leave();      // no result comes that would do it
+        Match.Context.Leave();      // there is no result screen that would do this
         bg.Active = false;
         tutorialMovie.PlayMovieMatchPartA(() => ShowFirstResult(played, lastSign));
         Run(Uncover());
     });
 
-    // Until the film can begin, the match is seen as it was left.
+    // The last picture of the match stays until the film begins.
     IEnumerator Uncover()
     {
         using var cover = ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.TutorialWhite);
@@ -218,7 +217,7 @@ public sealed class TutorialScene : SceneBase<TutorialScene, TutorialScene.Argum
         });
     });
 
-    // The names are asked for when it has ended.
+    // Asks for the names after the story.
     static void PlayFirstStory() => DirarorevMainScene.ChangeScene(new DirarorevParameter
     {
         File = FirstStory,
@@ -231,7 +230,7 @@ public sealed class TutorialScene : SceneBase<TutorialScene, TutorialScene.Argum
         bg.Active = true;
         AssetBundleManager.BulkDownloadAssets(() => Manager.PassageCheckPoint(TutorialProgress.ProgressCompleted, () =>
         {
-            // From here on the player has a school of her own; what the tutorial lent goes.
+            // From here on the player has her own school, and the tutorial's data is removed.
             Player.Clear();
             MyPageScene.ChangeScene();
         }), loadingScreenType: LoadingScreen.ScreenType.AssetDownload);

@@ -1,18 +1,18 @@
 namespace Quorvin.Network;
 
-/// Turns pieces into gems.
+/// Converts gem pieces to gems.
 public class StarPiecesConvertTask() : ApiTask<PlayerUser>(Put, "/user/star_piece")
 {
     protected override void UpdateModel() => Player.User.Set(Answer);
 }
 
-/// Makes room for more cards, for stars.
+/// Adds capacity for cards, for gems.
 public class UserCharacterCapacityTask() : ApiTask<PlayerUser>(Put, "/user/character_capacity")
 {
     protected override void UpdateModel() => Player.User.Set(Answer);
 }
 
-/// Lets the player play a chapter again today, for stars.
+/// Restores the daily victories of a chapter, for gems.
 public class UserRecoverChapterPlayCountTask(int chapterId) : ApiTask<RecoverChapterPlayCount>(Put, "/user/recover_chapter_play_count")
 {
     public RecoverChapterPlayCount? RecoverChapterPlayCount => Answer;
@@ -25,7 +25,7 @@ public class UserRecoverChapterPlayCountTask(int chapterId) : ApiTask<RecoverCha
     }
 }
 
-/// Refills the player's stamina, for stars or by a drink.
+/// Refills the player's stamina, for gems or with a drink.
 public class UserRecoveryActTask(UserRecoveryActTask.ResourceType resourceType, int resourceId = 0)
     : ApiTask<RecoveryActResponse>(Put, "/user/recover_act")
 {
@@ -45,7 +45,7 @@ public class UserRecoveryActTask(UserRecoveryActTask.ResourceType resourceType, 
     }
 }
 
-/// Another player's profile.
+/// Loads another player's profile.
 public class UserSearchTask(ulong userId) : ApiTask<Friendship>(Get, "/users/search")
 {
     public Friendship? Result => Answer;
@@ -53,7 +53,7 @@ public class UserSearchTask(ulong userId) : ApiTask<Friendship>(Get, "/users/sea
     protected override void PrepareRequest() => AddRequestBody("userId", userId);
 }
 
-/// The player's own account.
+/// Loads the player's own account.
 public class UserTask() : ApiTask<PlayerUser>(Get, "/user")
 {
     protected override void UpdateModel()
@@ -75,7 +75,7 @@ public class UserTask() : ApiTask<PlayerUser>(Get, "/user")
     }
 }
 
-/// Changes the player's profile. What the parameter does not name stays.
+/// Changes the player's profile. Missing parameters leave their values unchanged.
 public class UserUpdateTask(UserUpdateTask.RequestParameter param) : ApiTask<PlayerUser>(Patch, "/user")
 {
     protected override void PrepareRequest() => AddRequestBody("user", param.ToParam());
@@ -88,14 +88,14 @@ public class UserUpdateTask(UserUpdateTask.RequestParameter param) : ApiTask<Pla
 
         public RequestParameter(int epithetId) => changes["epithetId"] = epithetId;
 
-        /// <param name="localIndex">The place in the list of regions.</param>
+        /// <param name="localIndex">The index in the list of regions.</param>
         public RequestParameter(string userName, string schoolName, int suffix, int localIndex)
         {
             (changes["userName"], changes["schoolName"], changes["schoolSuffix"]) = (userName, schoolName, suffix);
             if (localIndex >= 0 && localIndex < Master.Local.ObjectList.Count) changes["localId"] = Master.Local.ObjectList[localIndex].id;
         }
 
-        /// Suffix and region that are in no list stay as the user has them.
+        /// If the type of the school or the region isn't in its list, the user's current value stays.
         public RequestParameter(User user, string userName, string schoolName, int suffix, int localIndex,
             bool exhibitionAllow, ulong supportCharacterId, int usherPolicy) : this(userName, schoolName, suffix, localIndex)
         {
@@ -109,7 +109,7 @@ public class UserUpdateTask(UserUpdateTask.RequestParameter param) : ApiTask<Pla
     }
 }
 
-/// Makes room in the reserve, for club budget.
+/// Adds capacity to the reserve, for club budget.
 public class UserWarehouseCapacityTask() : ApiTask<PlayerUser>(Put, "/user/warehouse_capacity")
 {
     protected override void UpdateModel() => Player.User.Set(Answer);

@@ -1,6 +1,6 @@
 namespace Quorvin.Video;
 
-/// The music of a film, on the film's own object. The music of the game waits meanwhile.
+/// The music of a film. The music of the game is paused in the meantime.
 public sealed class FilmSound : Component
 {
     [Layout] readonly string cue = "";

@@ -2,15 +2,15 @@ using System.Diagnostics;
 
 namespace Quorvin.Video;
 
-/// Plays a film that comes as an asset: its bytes go into a file, and the engine plays that.
+/// Plays a film from an asset: its bytes are written to a file for the engine.
 public class VideoPlayer : Component
 {
     const string TempVideoFileName = "cache.", CacheFolderName = "quorvin-films-";
 
     static readonly Dictionary<FileType, string> Extensions = new() { [FileType.Mp4] = "mp4" };
 
-    /// All players use the same file, but no other program does.
-    static readonly string cacheFolder = Path.Combine(Path.GetTempPath(), $"{CacheFolderName}{Environment.ProcessId}");
+    /// All players use the same file. Other processes have their own.
+    static readonly string CacheFolder = Path.Combine(Path.GetTempPath(), $"{CacheFolderName}{Environment.ProcessId}");
 
     [Layout] readonly FileType fileType;
 
@@ -23,7 +23,7 @@ public class VideoPlayer : Component
     public bool IsPrepared => Player.IsPrepared;
     public bool IsPlaying => Player.IsPlaying;
 
-    /// What killed games have left.
+    /// Deletes the files of game processes that were killed.
     [StartUp(StartUp.BeforeFirstScene)]
     static void CleanUp()
     {
@@ -50,7 +50,7 @@ public class VideoPlayer : Component
     public virtual void Prepare()
     {
         if (Video == null) return;
-        string file = Path.Combine(cacheFolder, TempVideoFileName + Extensions[fileType]);
+        string file = Path.Combine(CacheFolder, TempVideoFileName + Extensions[fileType]);
         Player.Url = AssetFileUtil.SaveAsPersistentData(Video, file) ? file : "";
         Player.Prepare();
     }
@@ -79,6 +79,6 @@ public class VideoPlayer : Component
     protected override void OnDestroyed()
     {
         Stop();
-        AssetFileUtil.DeleteDirectoryRecursive(cacheFolder);
+        AssetFileUtil.DeleteDirectoryRecursive(CacheFolder);
     }
 }

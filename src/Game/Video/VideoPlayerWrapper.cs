@@ -2,14 +2,14 @@ using Quorvin.Video;
 
 namespace Quorvin;
 
-/// Shows a film by its resource path in a picture of the screen, and tells when it has ended.
+/// Shows a film by its resource path in a picture on the screen, and reports its end.
 public sealed class VideoPlayerWrapper : VideoPlayer
 {
     [Layout] readonly Image rawImage = null!;
 
     Action? onCompleted;
 
-    /// False when there is no such film, or a damaged one: show something else then.
+    /// False when the film is missing or damaged: the caller has to show something else.
     public bool Prepare(string filePath, Action? argOnCompleted)
     {
         onCompleted = argOnCompleted;

@@ -1,18 +1,18 @@
 namespace Quorvin.LocalServer;
 
-/// The pictures that title and home show, and where they lead.
+/// The banners on the title and the home screen, with their links.
 public sealed class Banners
 {
     public List<Banner> banners = [];
 
     public sealed class Banner
     {
-        /// A layout below "Web/banners", without the "_m" at its end.
+        /// The name of a layout below "Web/banners", without the "_m" at its end.
         public string picture = "";
         public string link = "";
-        public string place = ""; // what it is about. Home leads there, and has no banner of what is closed
+        public string place = ""; // where the banner leads. The home screen hides it while the place is closed
         public string title = "";
-        public int notice; // the banner hangs only while that is on of which this notice tells; 0 for always
-        public int days; // of the school, after which it goes; 0 for never
+        public int notice; // the banner is shown only during the event of this notice; 0 for always
+        public int days; // days after the founding of the school for which it is shown; 0 for always
     }
 }

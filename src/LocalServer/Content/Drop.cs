@@ -2,7 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.LocalServer;
 
-/// What a won stage may give.
+/// The possible rewards of a stage after a victory.
 [ServerTable("server/drops.csv")]
 public sealed class Drop : MasterRecord
 {

@@ -2,7 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.LocalServer;
 
-/// What has to be reached for a title. Those without a row come as rewards only.
+/// The condition for a title. Titles without a row are only given as rewards.
 [ServerTable("server/epithets.csv")]
 public sealed class EpithetGoal : MasterRecord
 {

@@ -1,9 +1,9 @@
 namespace Quorvin.LocalServer;
 
-/// What the weekly events need besides their tables.
+/// The settings of the weekly events that aren't in their tables.
 public sealed class EventPlan
 {
-    public string[] scarecrowEffects = []; // what has changed at each of its levels
+    public string[] scarecrowEffects = []; // the change at each of its levels
     public RankingPlan ranking = new();
     public ScarecrowPlan scarecrow = new();
     public CollectingPlan collecting = new();
@@ -11,30 +11,30 @@ public sealed class EventPlan
 
     public sealed class RankingPlan
     {
-        public double[] opponents = []; // by their places, as parts of the school's own strength
-        public int pointsForBonus; // so many of them raise the score by 1 %
-        public int mostBonus; // per mille
+        public double[] opponents = []; // by position, relative to the strength of the player's school
+        public int pointsForBonus; // this many points raise the score by 1%
+        public int mostBonus; // in tenths of a percent
     }
 
     public sealed class ScarecrowPlan
     {
-        public int freeTickets; // a day
+        public int freeTickets; // per day
         public int battersALevel;
-        public int[] strengths = []; // by its levels
-        public int[][] others = []; // what schools of some strengths reach in their best matches together
+        public int[] strengths = []; // by level
+        public int[][] others = []; // the total best scores of schools with certain strengths
         public int strongestFeather;
     }
 
     public sealed class CollectingPlan
     {
-        public int average; // of a school
+        public int average; // per school
         public int cut;
-        public List<Find> finds = []; // take turns
+        public List<Find> finds = []; // used in turn
         public List<Step> steps = [];
 
         public sealed class Find
         {
-            public int chapter; // 0 for the newest one that is open
+            public int chapter; // 0 for the latest unlocked one
             public string giftableType = "";
             public int giftableId;
         }
@@ -48,7 +48,7 @@ public sealed class EventPlan
 
     public sealed class ContestPlan
     {
-        public Dictionary<string, int> averages = []; // by the kinds of battle, of a school in the whole week
-        public double least, most; // what others do of that
+        public Dictionary<string, int> averages = []; // by kind of battle, for one school in the whole week
+        public double least, most; // the range of other schools, relative to the average
     }
 }

@@ -1,9 +1,9 @@
 namespace Quorvin.LocalServer;
 
-/// Everything that the exchange has.
+/// All products of the exchange.
 public sealed class ExchangeGoods
 {
-    public int startDashDays; // since the school was founded, for what is there for newcomers
+    public int startDashDays; // since the school was founded, for offers to new players
     public List<Product> shopProducts = [];
 
     public sealed class Product
@@ -13,9 +13,9 @@ public sealed class ExchangeGoods
         public string title = "";
         public string description = "";
         public List<ShopItemRequirement> requirements = [];
-        public int totalCount; // 0 for as many as she likes
+        public int totalCount; // 0 for no limit
         public Renewal reset;
-        public int turn; // in which week it is there, of those that take turns; 0 for always
+        public int turn; // the week in which the offer is available, if offers rotate; 0 for always
         public bool weekendSale;
         public string individualType = "";
         public string iconImagePath = "";

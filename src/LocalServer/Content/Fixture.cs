@@ -2,7 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.LocalServer;
 
-/// Which school waits where, in what weather. A big lead ends the game from the called inning on.
+/// An opponent with the weather of the match. From the called inning on, a big lead ends the game.
 [ServerTable("server/matches.csv")]
 public sealed class Fixture : MasterRecord
 {

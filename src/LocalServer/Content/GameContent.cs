@@ -8,7 +8,7 @@ namespace Quorvin.LocalServer;
 /// The packed content in the server's language.
 public sealed class GameContent
 {
-    /// Who is in which drama.
+    /// The characters in each drama.
     public const string CastsFile = "story/dramas/index.csv";
 
     readonly ConcurrentDictionary<string, Lazy<object>> read = [];
@@ -25,16 +25,16 @@ public sealed class GameContent
 
     public Constants Constants => Record<Constants>("constants");
 
-    /// What <see cref="Manager.Master"/> and <see cref="Manager.SharedConstants"/> say where the server answers.
+    /// The values of <see cref="Manager.Master"/> and <see cref="Manager.SharedConstants"/> while the server answers a request.
     public Rulebook Rules => Once("rules", _ => new Rulebook(path => File.OpenRead(DataFile(path)), () => Constants));
 
-    /// A table of the server, or of the game.
+    /// A table of the server or of the game.
     public Table<T> Table<T>() where T : MasterRecord, new() => Rules.Table<Table<T>>();
 
-    /// A record of the server, such as "constants". It is shared: copy it before you change it.
+    /// A record of the server, such as "constants". It is shared, so copy it before changing it.
     public T Record<T>(string name) where T : class => Once($"server/{name}.json", path => GameJson.Read<T>(File.ReadAllText(DataFile(path)))!);
 
-    /// What the scripts of the matches want to know beforehand.
+    /// The data that the match scripts need in advance.
     public Playbook Playbook => Once("playbook", _ => new Playbook(name =>
     {
         using var file = File.OpenRead(DataFile($"match/{name}.csv"));
@@ -43,25 +43,25 @@ public sealed class GameContent
 
     public OtherSchools OtherSchools => Once("other-schools", _ => new OtherSchools(this));
 
-    /// The girls who are in an episode, by their profiles.
+    /// The profile ids of the girls in an episode.
     public int[] CastOf(int episode) => Once("casts", _ =>
     {
         using var file = File.OpenRead(DataFile(CastsFile));
         var table = Csv.Read(file);
         int id = Array.IndexOf(table.Columns, "id"), cast = Array.IndexOf(table.Columns, "cast");
-        // "c07" is one of the club, "g02" a guest.
+        // "c07" is a member of the club, "g02" a guest.
         return table.Rows.ToDictionary(row => int.Parse(row.Fields[id], CultureInfo.InvariantCulture), row => row.Fields[cast].Split(' ')
             .Where(person => person.StartsWith('c')).Select(person => int.Parse(person[1..], CultureInfo.InvariantCulture)).ToArray());
     }).GetValueOrDefault(episode, []);
 
     public byte[]? MatchScript(string name) => Script($"match/{name}");
 
-    /// One of the card game. It borrows from the matches by names such as "match.random".
+    /// A script of the card game. It uses scripts of the matches by names such as "match.random".
     public byte[]? TrainingScript(string name) => Script(name.Split('.') is [var folder, var other] ? $"{folder}/{other}" : $"story-training/{name}");
 
     public byte[] Raw(string name) => Once($"raw {name}", _ => File.ReadAllBytes(DataFile($"server/{name}.json")));
 
-    /// The file behind an address: bundles under "/assets/VERSION/AssetBundles/PLATFORM", pictures and pages as they are.
+    /// The file for an address: bundles under "/assets/VERSION/AssetBundles/PLATFORM", pictures and pages under their own paths.
     public FileInfo? Asset(string path) => path.Split('/') is ["", "assets", _, GameDefine.assetBundleFolder, _, .. var bundle]
         ? Find("assets", bundle) ?? Find("../shared/assets", bundle)
         : Find("web", path.Split('/'));

@@ -2,7 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.LocalServer;
 
-/// What an ending asks of those who arrive.
+/// The conditions for reaching an ending.
 [ServerTable("server/journey-endings.csv")]
 public sealed class JourneyEnding : MasterRecord
 {

@@ -2,7 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.LocalServer;
 
-/// What may wait on a square of the journey.
+/// The possible contents of a square on a journey.
 [ServerTable("server/journey-squares.csv")]
 public sealed class JourneySquare : MasterRecord
 {

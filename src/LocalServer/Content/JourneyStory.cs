@@ -2,7 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.LocalServer;
 
-/// Who plays in a story of the journey.
+/// The characters in a story of a journey.
 [ServerTable("server/journey-stories.csv")]
 public sealed class JourneyStory : MasterRecord
 {

@@ -2,7 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.LocalServer;
 
-/// Somebody who helps out where the company has nobody.
+/// A helper for positions that no companion fills.
 [ServerTable("server/journey-town.csv")]
 public sealed class JourneyTownsperson : MasterRecord
 {

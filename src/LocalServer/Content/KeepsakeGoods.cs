@@ -1,9 +1,9 @@
 namespace Quorvin.LocalServer;
 
-/// What the keepsake corner gives, each thing once in its time. Nothing has a price.
+/// The products of the keepsake corner. Each is available once in its period, and free.
 public sealed class KeepsakeGoods
 {
-    public string storeKey = ""; // of the receipts
+    public string storeKey = ""; // the product's name in receipts
     public List<Keepsake> keepsakes = [];
 
     public sealed class Keepsake
@@ -12,16 +12,16 @@ public sealed class KeepsakeGoods
         public int categoryId;
         public string title = "";
         public string description = "";
-        public int quantity; // keepsake gems
-        public int additionalQuantity; // free ones on top
+        public int quantity; // gems that count as bought
+        public int additionalQuantity; // additional gems
         public bool displaySaleIcon;
         public int iconType;
         public string iconImagePath = "";
         public List<ShopItemContent> contents = [];
 
         public Renewal reset;
-        public int firstDays; // of the school, and only then
-        public bool birthMonth; // only in that of the player
-        public int individualSale; // only while that offer holds
+        public int firstDays; // only in the first days of the school
+        public bool birthMonth; // only in the player's month of birth
+        public int individualSale; // only while this personal offer is valid
     }
 }

@@ -1,21 +1,21 @@
 namespace Quorvin.LocalServer;
 
-/// A match that ends as the tutorial wants it, batter by batter.
+/// A match with a fixed course for the tutorial, batter by batter.
 public sealed class LessonMatch
 {
-    // Singles on which the runner comes home from second. No order changes the other one: the story needs its run.
+    // Singles on which the runner scores from second. No order can change the second kind, because the story needs its run.
     const char Daring = 'r', Fate = 'R';
 
-    // It brings the same run in from third.
+    // Brings the same run in from third.
     const char FatefulFly = 'F';
 
-    // A single on which each runner takes one base.
+    // A single on which each runner advances one base.
     const char Careful = 'i';
 
-    // With the second one the runners move up.
+    // On the second one, the runners advance.
     const char Grounder = 'g', SlowGrounder = 'm', LongFly = 'l';
 
-    // By the numbers of the match scripts.
+    // By the numbers in the match scripts.
     static readonly Dictionary<char, int> Results = new()
     {
         ['1'] = 1, [Daring] = 1, [Careful] = 1, [Fate] = 1, ['2'] = 2, ['3'] = 3, ['H'] = 4, ['w'] = 5, ['o'] = 6, [Grounder] = 6,
@@ -25,17 +25,17 @@ public sealed class LessonMatch
     public int match;
     public string[] plays = [];
 
-    /// By step, what the player may order there, each with the plays that follow if it changes them. Even steps come before an at-bat,
-    /// odd ones when a runner has stolen before it.
+    /// The possible orders at each step, with the following plays if the order changes them. Even steps
+    /// come before an at-bat, odd ones when a runner has stolen a base before it.
     public Dictionary<int, Dictionary<int, string>> orders = [];
 
-    /// Added to those of the rival's girls: here they are the club's equals, or the odds would give the end away.
+    /// Added to the values of the opposing players, to make them as strong as the club. Otherwise the probabilities would reveal the result.
     public int levels, pitcherLevels;
 
-    /// All that the player is asked to choose from.
+    /// All orders that the player can choose in the match.
     public IEnumerable<int> Tactics => orders.Values.SelectMany(choice => choice.Keys).Distinct();
 
-    /// Every step has its place: before any other, all orders would be offered.
+    /// Every step needs an entry, because without one all orders would be available.
     public Dictionary<int, ForcedStep> Steps()
     {
         var steps = new Dictionary<int, ForcedStep>();

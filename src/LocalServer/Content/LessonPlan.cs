@@ -1,9 +1,9 @@
 namespace Quorvin.LocalServer;
 
-/// What the tutorial plays and gives.
+/// The settings of the tutorial and its rewards.
 public sealed class LessonPlan
 {
     public LessonMatch first = new();
-    public Gacha scouting = new(); // those who have played the first
-    public int newcomerLevel; // of whom she chooses: at her best she is one of the best in the team
+    public Gacha scouting = new(); // the girls who have played the first match
+    public int newcomerLevel; // the level of the girl whom the player chooses: when fully raised, she is one of the best in the team
 }

@@ -1,10 +1,10 @@
 namespace Quorvin.LocalServer;
 
-/// What comes with presents. Somebody sends each of them, and says what to do with it.
+/// The letters that come with presents. Each has a sender, who explains the present.
 public sealed class Letters
 {
     public int waitDays;
-    public int kept; // in the history
+    public int kept; // the number of letters kept in the history
     public int photosAfter; // the chapter after which the girls send photos
     public List<Letter> letters = [];
 
@@ -16,9 +16,9 @@ public sealed class Letters
         public string text = ""; // {0} is a girl, {1} a number
         public List<MatchReward> presents = [];
 
-        /// Comes as soon as the school has this rank. It tells of what these missions are about.
+        /// The letter arrives when the school reaches this rank. It introduces the feature that these missions are about.
         public int youthRank;
         public MissionType about;
-        public bool untried; // and only as long as the school hasn't done that
+        public bool untried; // only if the school hasn't used that feature yet
     }
 }

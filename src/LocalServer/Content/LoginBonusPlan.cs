@@ -1,13 +1,13 @@
 namespace Quorvin.LocalServer;
 
-/// Which stamp sheets run, one panel a day: those of the first days, then the usual ones in turn.
+/// The current stamp sheets, with one panel per day: first those for new players, then the normal ones in turn.
 public sealed class LoginBonusPlan
 {
     public Sheets normal = new();
     public Sheets startDash = new();
     public Sheets comeback = new();
 
-    /// By season, from spring on.
+    /// By season, starting with spring.
     public Sheets monthly = new();
     public int longTimeNoSeeDays;
 
@@ -17,7 +17,7 @@ public sealed class LoginBonusPlan
         public int days;
     }
 
-    /// The sheet and its panel for a day, counted from 1.
+    /// The sheet and its panel for a day, starting at 1.
     public (int Sheet, int Panel) At(int day, int panels)
     {
         if (day <= startDash.days) return (startDash.sheets[0], day);

@@ -1,6 +1,6 @@
 namespace Quorvin.LocalServer;
 
-/// What a match gives besides its cheers.
+/// The rewards of a match, except for its cheers.
 public sealed class MatchRules
 {
     public double lossFactor;
@@ -11,7 +11,7 @@ public sealed class MatchRules
     public FestivalRules festival = new();
     public BonusRules bonus = new();
 
-    /// Of what a win gives.
+    /// Fractions of the rewards for a victory.
     public sealed class Shares
     {
         public double draw, loss;
@@ -24,24 +24,24 @@ public sealed class MatchRules
 
     public sealed class SkipRules
     {
-        public int free; // each day, without a ticket
-        public int cheers; // each time
+        public int free; // per day, without a ticket
+        public int cheers; // for each skip
     }
 
-    /// How often a festival can be won in a day, and what it costs to win more.
+    /// How many victories in a festival count per day, and the price of further ones.
     public sealed class FestivalRules
     {
         public int wins;
         public int recoverStars, recoverWins, recoverTimes;
 
-        /// Of the year in which home invites to a festival; it can be played in all others, too.
+        /// The months in which the home screen points at a festival; it can be played in all others, too.
         public Dictionary<int, int[]> months = [];
     }
 
-    /// For some days a chapter brings more youth points.
+    /// For some days a chapter brings more points for the school rank.
     public sealed class BonusRules
     {
         public int days;
-        public int rate; // per mille
+        public int rate; // in tenths of a percent
     }
 }

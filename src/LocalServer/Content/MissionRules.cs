@@ -2,10 +2,10 @@ namespace Quorvin.LocalServer;
 
 public sealed class MissionRules
 {
-    /// Sheets that begin anew.
+    /// Sheets that are reset regularly.
     public Dictionary<int, Renewal> reset = [];
 
-    /// What growth sheets count only from the moment they open. Of everything else, what was done before counts.
+    /// Conditions that growth sheets count only from their start. For all others, earlier progress counts.
     public MissionType[] sinceOpening = [];
 
     public static MissionType TypeOf(Model.Master.Mission mission) => EnumNames.Read(mission.type, "Mission::Type::", MissionType.Unknown);

@@ -2,7 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.LocalServer;
 
-/// A school that only has the name of its region. Its id is that of the region with two digits for its suffix.
+/// A school that only has the name of its region. Its id is that of the region followed by two digits for its type.
 [ServerTable("server/namesakes.csv")]
 public sealed class Namesake : MasterRecord
 {

@@ -1,6 +1,6 @@
 namespace Quorvin.LocalServer;
 
-/// What a school begins with once the tutorial is behind it.
+/// What a school has after the tutorial.
 public sealed class NewPlayer
 {
     public User user = new();

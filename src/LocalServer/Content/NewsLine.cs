@@ -2,13 +2,13 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.LocalServer;
 
-/// A piece of news from the broadcasting club.
+/// A news item from the broadcasting club.
 [ServerTable("server/news.csv")]
 public sealed class NewsLine : MasterRecord
 {
     public string category = "";
     public string title = "";
     public string text = "";
-    public int day; // of the school, from 1 on
-    public string comic = ""; // its picture, for those that tell one
+    public int day; // of the school, starting at 1
+    public string comic = ""; // the picture of a news item with a comic
 }

@@ -2,10 +2,10 @@ using System.Globalization;
 
 namespace Quorvin.LocalServer;
 
-/// Everything that the club has to announce.
+/// All announcements of the club.
 public sealed class NoticeBoard
 {
-    /// Pages name by it the ranking that is on, or the next one.
+    /// The current or next ranking. Pages refer to it by this name.
     public const string Ranking = "{ranking}";
 
     public List<Notice> announcements = [];
@@ -18,25 +18,25 @@ public sealed class NoticeBoard
         public int id;
         public string category = "";
         public string title = "";
-        public string content = ""; // a page
+        public string content = ""; // the name of a page
         public int priority;
-        public int youthRank; // what a school needs to find it in the list
+        public int youthRank; // the school rank from which it is listed
 
-        /// A date, "day 3" of the school, "week Ranking" for the weeks of an event, "practice weekend", or "clock" when that was set back.
-        /// Without it the notice is not listed, and other screens show it.
+        /// A date, "day 3" of the school, "week Ranking" for the weeks of an event, "practice weekend", or "clock" when
+        /// the clock was set back. Without it the notice isn't listed, and is shown by other screens.
         public string from = "";
 
-        /// It is listed only as long as this event is.
+        /// The notice is listed only during this event.
         WeeklyEvent? About => from.StartsWith(Week, StringComparison.Ordinal) ? Enum.Parse<WeeklyEvent>(from[Week.Length..]) : null;
 
         bool IsAboutPractice => from == Practice;
         bool IsAboutClock => from == Clock;
 
-        /// What it tells of is going on, not only announced or counted.
+        /// The event of the notice is running, not only announced or being counted.
         public bool IsOn(Call c) =>
             About is { } about ? EventRound.Nearest(about, c.Now).IsOn(c.Now) : IsAboutPractice ? PracticeWeekend.IsOn(c.Today) : IsAboutClock;
 
-        /// Unix seconds. Null when it isn't to be listed.
+        /// Unix seconds. Null when the notice isn't listed.
         public long? StartsAt(Call c, Save? school, long founded)
         {
             if (from == "") return null;

@@ -1,9 +1,9 @@
 namespace Quorvin.LocalServer;
 
-/// What the server itself tells the player.
+/// The texts of the server for the player.
 public sealed class Notices
 {
-    /// When the save can't be opened. {0} is the file.
+    /// Shown when the save can't be opened. {0} is the file.
     public string saveDamaged = "", saveInUse = "", saveHeld = "", saveUnwritable = "";
 
     /// Letters. {0} is the code.

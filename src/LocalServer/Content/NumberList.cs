@@ -4,7 +4,7 @@ namespace Quorvin.LocalServer;
 
 static class NumberList
 {
-    /// What a cell of a table holds, with blanks between the numbers.
+    /// Reads a table cell with numbers separated by spaces.
     public static int[] Read(string cell) =>
         [.. cell.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(number => int.Parse(number, CultureInfo.InvariantCulture))];
 }

@@ -1,14 +1,14 @@
 namespace Quorvin.LocalServer;
 
-/// A school that the player meets again and again, whatever is played.
-/// <param name="Id">That of the sister school when it is one.</param>
-/// <param name="Strength">At first, as players see it.</param>
-/// <param name="Roster">Who plays there, however strong it is.</param>
-/// <param name="HasStory">Its captain is one of those whom the stories tell of.</param>
+/// A school that the player can meet in all modes.
+/// <param name="Id">The same as that of the sister school, if it is one.</param>
+/// <param name="Strength">The strength at the beginning, as shown to players.</param>
+/// <param name="Roster">The players, independent of the strength.</param>
+/// <param name="HasStory">Its captain appears in the stories.</param>
 public sealed record OtherSchool(int Id, string Name, int Suffix, int Region, int Strength, Roster Roster, bool HasStory = false)
 {
     const double Ambition = 1.05;
 
-    /// Whenever the player's school has won the country, all others train harder.
+    /// All schools get stronger each time the player wins the national title.
     public int StrengthAfter(int titles) => (int)(Strength * Math.Pow(Ambition, titles));
 }

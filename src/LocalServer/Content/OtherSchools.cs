@@ -2,10 +2,10 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.LocalServer;
 
-/// The schools of the country besides the player's: twelve in each region, the same for everybody and in every mode.
+/// All other schools of the country: twelve in each region, the same for every player and in every mode.
 public sealed class OtherSchools
 {
-    public const int TeamSuffix = 12; // of the player's own classes, and of festival stalls
+    public const int TeamSuffix = 12; // used for the player's own classes, and for festival stalls
 
     const int InRegion = 12, Weakest = 8000, Strongest = 26000;
     const int FirstOfTables = 10_000, FirstOfRegions = 20_000; // sister schools keep their ids
@@ -19,25 +19,25 @@ public sealed class OtherSchools
         var sisters = content.Table<Sister>();
         var known = Known(content.Table<School>(), sisters).OrderByDescending(school => school.Strength).DistinctBy(school => school.Name)
             .ToLookup(school => school.Region);
-        // The stronger its best school, the stronger a region.
+        // Regions are ordered by their strongest schools.
         var regions = content.Table<Local>().OrderBy(region => known[region.id].Select(school => school.Strength).FirstOrDefault()).ToList();
         foreach (var (rank, region) in regions.Index())
             foreach (var (place, school) in known[region.id].Concat(Namesakes(region, content, known[region.id])).Take(InRegion).Index())
                 all.Add(school.Id, school with { Strength = StrengthAt((InRegion - 1 - place) * regions.Count + rank, InRegion * regions.Count - 1) });
     }
 
-    /// Those of a region stand together, the strongest first.
+    /// Grouped by region, the strongest first.
     public IReadOnlyCollection<OtherSchool> All => all.Values;
 
     public OtherSchool? Get(int id) => all.GetValueOrDefault(id);
 
-    /// How it plays when it is so strong, as players see it. Whoever gets the team may change it.
+    /// The school's team with a certain strength, as shown to players. The caller may change the result.
     public MatchDetailOrder TeamOf(OtherSchool school, int strength) => teams.Of(school, strength);
 
-    /// The same girls at the levels that make them so strong.
+    /// The same girls at levels that give the team this strength.
     public MatchDetailOrder Trained(Squad squad, int strength) => teams.Reach(squad, strength);
 
-    // Those of the tables. What the captains of the stories lead is their own school, whatever it is called there.
+    // The schools in the tables. The captains of the stories lead their own schools here, regardless of the names there.
     static IEnumerable<OtherSchool> Known(Table<School> schools, Table<Sister> sisters) =>
         from school in schools
         where school.suffix != TeamSuffix
@@ -45,7 +45,7 @@ public sealed class OtherSchools
         select captain == null ? new OtherSchool(FirstOfTables + school.id, school.name, school.suffix, school.localId, school.strength, school.Roster!)
             : new OtherSchool(captain.id, captain.school, captain.suffix, captain.localId, school.strength, school.Roster!, HasStory: true);
 
-    // Those that bear the name of their region, a sister school first.
+    // Schools with the name of their region, a sister school first.
     static IEnumerable<OtherSchool> Namesakes(Local region, GameContent content, IEnumerable<OtherSchool> known)
     {
         var sister = content.Table<Sister>().FirstOrDefault(sister => sister.school == region.title);
@@ -55,6 +55,6 @@ public sealed class OtherSchools
             select new OtherSchool(suffix == sister?.suffix ? sister.id : FirstOfRegions + school.id, region.title, suffix, region.id, 0, school.Roster);
     }
 
-    // There are more weak ones than strong ones.
+    // There are more weak schools than strong ones.
     static int StrengthAt(int place, int last) => Weakest + (int)((Strongest - Weakest) * Math.Pow((double)place / last, 2));
 }

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Quorvin.LocalServer;
 
-/// The tables of the match scripts, grouped as the start of a match needs them.
+/// The tables for the match scripts, in the groups that are needed at the start of a match.
 public sealed class Playbook(Func<string, Csv> table)
 {
     public IReadOnlyDictionary<int, SkillEffect[]> SkillEffects { get; } = Rows(table("skill-effects"), "skillId", row =>
@@ -37,14 +37,14 @@ public sealed class Playbook(Func<string, Csv> table)
         const int AdvisedCost = 4;
         const double AdvisedAgain = 0.85;
 
-        public int id, groupId, cost, tidalCost, tidalForce, saved; // saved: what it costs less for the player
+        public int id, groupId, cost, tidalCost, tidalForce, saved; // saved: the player's discount
         public string timing = "", target = "";
-        public double again = 1; // what is left of it each time the rivals have seen it, where the notes name it
+        public double again = 1; // the factor for its effect each time the opponents have seen it, if it is the order in the notes
         public bool substitution, tidalEffectExit, scouted;
         public TacticEffect[] effects = [];
 
-        /// As the opponent notes name it. No dearer than what an inning brings, and strong until the rivals have seen it: it is to be kept
-        /// for the moment that counts.
+        /// The version for the notes on the opponent. It costs no more than an inning brings, and is strong until
+        /// the opponents have seen it, so the player should save it for an important moment.
         public TacticRow Advised()
         {
             int less = Math.Max(0, cost - AdvisedCost);

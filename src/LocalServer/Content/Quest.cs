@@ -8,5 +8,5 @@ public sealed class Quest : MasterRecord
 {
     public string title = "";
     public int scheduleId;
-    public int repeatDays; // after which it can be done again; 0 for never
+    public int repeatDays; // days until it can be done again; 0 for never
 }

@@ -1,11 +1,11 @@
 namespace Quorvin.LocalServer;
 
-/// When something that can be had a few times can be had again. Each period begins with a day of the game.
+/// When a limited offer is renewed. Each period begins with a day of the game.
 public enum Renewal { None, Day, Week, Month }
 
 static class Renewals
 {
-    /// The first day of all was a Monday.
+    /// Day 0 was a Monday.
     public static int FirstDay(this Renewal renewal, int day) => renewal switch
     {
         Renewal.Day => day,
@@ -14,7 +14,7 @@ static class Renewals
         _ => 0,
     };
 
-    /// With which the next period begins.
+    /// The first day of the next period.
     public static int NextFirstDay(this Renewal renewal, int day) => renewal switch
     {
         Renewal.Day => day + 1,

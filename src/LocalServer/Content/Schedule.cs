@@ -2,7 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.LocalServer;
 
-/// A time in which something is open, in Unix seconds.
+/// An opening period, in Unix seconds.
 [ServerTable("server/schedules.csv")]
 public sealed class Schedule : MasterRecord
 {

@@ -1,22 +1,22 @@
 namespace Quorvin.LocalServer;
 
-/// Where the club scouts, whom it meets there and how likely.
+/// The available scoutings, with their cards and probabilities.
 public sealed class ScoutPlan
 {
-    /// Those that never end.
+    /// Permanent scoutings.
     public List<Gacha> gachas = [];
 
-    /// One begins every week, in turn.
+    /// One of these starts every week, in turn.
     public List<Theme> themes = [];
     public List<GachaVariation> themeVariations = [];
 
-    /// By the id of the variation.
+    /// Keyed by the id of the variation.
     public Dictionary<int, Draw> draws = [];
 
-    /// The percent of each rarity.
+    /// The probability of each rarity in percent.
     public Dictionary<string, Dictionary<string, float>> odds = [];
 
-    /// Who can be met, by rarity.
+    /// The available cards by rarity.
     public Dictionary<string, int[]> cards = [];
 
     public string freeAgain = "";
@@ -33,7 +33,7 @@ public sealed class ScoutPlan
     public int newcomerDays; // from the first visit
     public int darumas; // an SSR girl who is new brings so many of her element
 
-    /// The theme of a week, counted from the first of all.
+    /// The theme of a week. Weeks are numbered from the first one.
     public Theme ThemeOf(int week) => themes[week % themes.Count];
 
     public sealed class Theme
@@ -50,7 +50,7 @@ public sealed class ScoutPlan
     public sealed class Draw
     {
         public string odds = "";
-        public string? last; // odds of the last girl
+        public string? last; // the probabilities for the last girl of a draw
         public List<ScoutFreebie> freebies = [];
     }
 }

@@ -10,7 +10,7 @@ public sealed class Serial : MasterRecord
     public string code = "";
     public long from;
     public long until;
-    public string rewards = ""; // "Item::GachaTicket/1/2", parted by blanks
+    public string rewards = ""; // such as "Item::GachaTicket/1/2", separated by spaces
 
     public IEnumerable<SerialReward> Rewards =>
         from reward in rewards.Split(' ')

@@ -2,7 +2,7 @@ using Quorvin.Model.Constants;
 
 namespace Quorvin.LocalServer;
 
-/// The files of "server" that hold one record each.
+/// The files in "server" that contain a single record.
 public static class ServerRecords
 {
     static readonly Dictionary<string, Type> Types = new()
@@ -39,6 +39,6 @@ public static class ServerRecords
 
     public static Type? TypeOf(string path) => Types.GetValueOrDefault(path);
 
-    /// The table of its English texts.
+    /// The table with the English texts of the record.
     public static string TextsOf(string path) => Texts.GetValueOrDefault(path, path);
 }

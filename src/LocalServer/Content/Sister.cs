@@ -2,22 +2,22 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.LocalServer;
 
-/// Who leads another school: a captain of the stories, or a skipper like the player. Captains ask the player themselves.
+/// The leader of another school: a captain from the stories, or a player like the user. Captains send the friend request themselves.
 [ServerTable("server/sisters.csv")]
 public sealed class Sister : MasterRecord
 {
-    public int person; // her profile; a skipper has a name instead
+    public int person; // her profile id; a simulated player has a name instead
     public string name = "";
     public string school = "";
     public int suffix;
     public int localId;
-    public string teams = ""; // schools that she leads by and by
-    public int usherPolicy; // what can be learned there: 0 everything, 1 batting, 2 running and fielding, 3 pitching
+    public string teams = ""; // her schools over time
+    public int usherPolicy; // the subject: 0 everything, 1 batting, 2 running and fielding, 3 pitching
     public int epithetId;
-    public string trophies = ""; // nobody sees the room of a school without any
-    public string hours = ""; // at which she looks in each day
-    public int afterStage; // she asks the player once this is won,
-    public int youthRank; // or once the school has come so far
+    public string trophies = ""; // without any, her trophy room can't be visited
+    public string hours = ""; // the times of day at which she is online
+    public int afterStage; // she sends a request after this stage is won,
+    public int youthRank; // or at this school rank
 
     internal int[] Teams => NumberList.Read(teams);
     internal int[] Trophies => NumberList.Read(trophies);

@@ -3,23 +3,23 @@ using Character = Quorvin.Model.Master.Character;
 
 namespace Quorvin.LocalServer;
 
-/// Who plays for another school, the nine in batting order first.
-/// <param name="Captain">Her profile, or 0 where nobody leads them.</param>
-/// <param name="Uniform">Nothing for those who have no school.</param>
+/// The players of another school, the nine in batting order first.
+/// <param name="Captain">Her profile id, or 0 for a team without a captain.</param>
+/// <param name="Uniform">Null for girls without a school.</param>
 public sealed record Squad(int Captain, IReadOnlyList<Squad.Member> Members, Uniform? Uniform = null)
 {
-    // Places in batting order, from 0.
+    // Indices in the batting order.
     const int Cleanup = 3, LastForStars = 4;
 
     public Member Leader => Members.FirstOrDefault(member => member.Look.characterProfileId == Captain, Members[0]);
 
-    /// <param name="Card">How she plays.</param>
+    /// <param name="Card">Defines how she plays.</param>
     /// <param name="Position">0 on the bench.</param>
-    /// <param name="Turn">When she pitches, as in <see cref="Position.PitcherTurn"/>.</param>
-    /// <param name="Girl">Who she is. 0 for the girl of the card.</param>
+    /// <param name="Turn">Her pitching role, as in <see cref="Position.PitcherTurn"/>.</param>
+    /// <param name="Girl">Her identity. 0 for the girl of the card.</param>
     public readonly record struct Member(int Card, int Level, int Position, int Turn, int Girl = 0)
     {
-        /// The card that shows her.
+        /// The card with her picture.
         public Character Look
         {
             get
@@ -39,7 +39,7 @@ public sealed record Squad(int Captain, IReadOnlyList<Squad.Member> Members, Uni
         .. from member in Numbers(bench) select new Member(member[0], member[1], 0, member[2]),
     ], uniform);
 
-    /// With so many levels more or less, dealt out evenly. Nobody can go beyond her first or last one.
+    /// Raises or lowers the levels, evenly distributed, within the limits of each card.
     public Squad Raised(int levels, Func<int, int> lastLevel) => this with
     {
         Members = [.. Members.Select((member, place) => member with
@@ -48,8 +48,8 @@ public sealed record Squad(int Captain, IReadOnlyList<Squad.Member> Members, Uni
         })],
     };
 
-    /// The same with other girls, each of whom plays like the card in her place. Their captain doesn't bat near the end, where nobody looks
-    /// for a star, unless she pitches.
+    /// The same team with other girls, each of whom plays like the card in her place. The captain
+    /// bats near the top, because players expect her there, unless she pitches.
     public Squad PlayedBy(Roster school)
     {
         List<Member> members = [.. Members.Select((member, place) => member with { Girl = GirlAt(member, place) })];
@@ -65,7 +65,7 @@ public sealed record Squad(int Captain, IReadOnlyList<Squad.Member> Members, Uni
         int GirlAt(Member member, int place) => school.Girls[member.Position > 0 ? member.Position - 1 : place];
     }
 
-    /// Whoever leads them plays as on her own card.
+    /// Lets the captain play like her own card.
     public Squad LedOnHerCard() => this with { Members = [.. Members.Select(member => member == Leader ? member with { Card = member.Look.id } : member)] };
 
     static IEnumerable<int[]> Numbers(string members) => members.Split(' ', StringSplitOptions.RemoveEmptyEntries)

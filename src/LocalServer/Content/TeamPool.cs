@@ -2,23 +2,23 @@ using Character = Quorvin.Model.Master.Character;
 
 namespace Quorvin.LocalServer;
 
-/// Teams of any strength: those of the tables, at other levels.
+/// Creates teams of any strength from those in the tables, by changing their levels.
 sealed class TeamPool
 {
     const int Choices = 3;
     const int PointsALevel = 15, MostTries = 8;
     const double CloseEnough = 0.002;
-    const double Reserve = 0.95; // no team has to be at its very best
+    const double Reserve = 0.95; // no team has to be at its maximum
 
     readonly GameContent content;
     readonly Entry[] teams;
-    readonly HashSet<int> captains; // of the stories
+    readonly HashSet<int> captains; // the captains in the stories
     readonly ILookup<int, Entry> ofCaptains;
 
     public TeamPool(GameContent content)
     {
         this.content = content;
-        // No other school plays like those of the stories.
+        // The teams of the stories are not used for other schools.
         captains = [.. content.Table<Sister>().Select(sister => sister.person)];
         var schools = content.Table<School>().Where(school => school.suffix != OtherSchools.TeamSuffix).ToLookup(school => captains.Contains(school.captain));
         teams = [.. schools[false].Select(school => new Entry(this, school))];
@@ -26,7 +26,7 @@ sealed class TeamPool
             .ToLookup(school => school.captain, school => new Entry(this, school));
     }
 
-    /// A team and how far its levels lead.
+    /// A team with the range of its strength.
     sealed class Entry(TeamPool pool, School school)
     {
         readonly Lazy<int> weakest = new(() => pool.At(school.Squad, int.MinValue / 2).teamGradeScore);
@@ -37,15 +37,15 @@ sealed class TeamPool
 
         public int DistanceTo(int strength) => Math.Abs(school.strength - strength);
 
-        /// By how much the team misses that strength, whatever the levels of its cards.
+        /// How far the team is from that strength, with any levels of its cards.
         public int Short(int strength) =>
             Math.Max(0, strength < school.strength ? weakest.Value - strength : strength - (int)(strongest.Value * Reserve));
     }
 
-    /// The girls of the school play like one of the nearest teams, always the same one.
+    /// The girls of the school play like one of the teams with the nearest strength. It is always the same one.
     public MatchDetailOrder Of(OtherSchool school, int strength)
     {
-        // A captain whom the club can have keeps her own team as long as that can be so strong.
+        // A captain who can join the club keeps her own team as long as that can reach the strength.
         var own = ofCaptains[school.Roster.Captain].Where(team => team.Short(strength) == 0).MinBy(team => team.DistanceTo(strength));
         if (own != null) return Orders.AsOfPlayer(Reach(own.Squad.PlayedBy(school.Roster), strength));
         var near = teams.OrderBy(team => team.DistanceTo(strength)).Where(team => team.Short(strength) == 0).Take(Choices).ToList();

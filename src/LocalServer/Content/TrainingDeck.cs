@@ -2,15 +2,15 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.LocalServer;
 
-/// The cards that a training story brings itself. Its id is the story's.
+/// The cards that a training story adds. The id is that of the story.
 [ServerTable("server/training-decks.csv")]
 public sealed class TrainingDeck : MasterRecord
 {
     public string deck = "";
     public string shop = "";
-    public string landmarkCards = ""; // what its landmarks bring along
-    public bool stacked; // it is dealt as it is listed, and everybody comes in the listed order
-    public string pool = ""; // dramas that may come up on a day without one of its own
+    public string landmarkCards = ""; // the cards of its landmarks
+    public bool stacked; // cards and partners come in the listed order
+    public string pool = ""; // random dramas for days without a fixed one
 
     internal IEnumerable<int> Deck => NumberList.Read(deck);
     internal IEnumerable<int> Shop => NumberList.Read(shop);

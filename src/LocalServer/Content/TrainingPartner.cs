@@ -2,7 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.LocalServer;
 
-/// On which day of a training story somebody joins the practice. Who of its partners that is, a lot decides.
+/// The day of a training story on which a partner joins. Which of the story's partners that is, is random.
 [ServerTable("server/training-partners.csv")]
 public sealed class TrainingPartner : MasterRecord
 {
@@ -10,7 +10,7 @@ public sealed class TrainingPartner : MasterRecord
     public int monthId;
     public int turn;
     public int duration;
-    public int partner; // in the table of her levels
+    public int partner; // her row in the table of levels
     public int profile;
-    public int colour; // from 1, as cards count
+    public int colour; // starts at 1, as for cards
 }

@@ -2,8 +2,8 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.LocalServer;
 
-/// A chapter, stage or story opens after a stage is cleared and a rank is reached; 0 asks for nothing. In festivals a strong school needn't
-/// clear the easy ones.
+/// The condition that unlocks a chapter, stage or story: a cleared stage and a rank; 0 means
+/// none. In festivals a strong school doesn't need to clear the easy stages.
 [ServerTable("server/unlocks.csv")]
 public sealed class Unlock : MasterRecord
 {

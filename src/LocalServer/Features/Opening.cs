@@ -1,6 +1,6 @@
 namespace Quorvin.LocalServer;
 
-/// What the title asks for before anybody has logged in.
+/// The requests of the title before the login.
 sealed class Opening : Feature
 {
     public Opening()

@@ -1,21 +1,21 @@
 namespace Quorvin.LocalServer;
 
-/// One method and path, and what the server answers there: a record, or nothing.
+/// A method and path, with the code that answers it: with a record, or without content.
 public sealed class Endpoint(string method, string path, Func<Call, object?> answer)
 {
     public string Method => method;
     public string Path => path;
 
-    /// Anybody may ask, without having logged in.
+    /// Needs no login.
     public bool IsOpen { get; private set; }
 
-    /// Answers also while the schools can't be opened.
+    /// Works even if the schools can't be opened.
     public bool IsAlwaysOpen { get; private set; }
 
-    /// A change gives the same answer when the request comes again.
+    /// If a request with changes is repeated, it gets the same answer.
     public bool IsKept { get; private set; } = true;
 
-    /// What only the one who asks can know. The answer holds secrets, so it is kept encrypted with this.
+    /// A secret that only the sender knows. The answer contains secrets, so it is stored encrypted with this key.
     public Func<Call, string>? Key { get; private set; }
 
     public object? Answer(Call call) => answer(call);

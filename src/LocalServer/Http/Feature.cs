@@ -2,8 +2,8 @@ using Quorvin.Match;
 
 namespace Quorvin.LocalServer;
 
-/// The endpoints of one feature. The server finds every class that derives from this one. A path may end in a query
-/// to show which values it takes; <see cref="Call.Query"/> reads them.
+/// The endpoints of one feature. The server finds all derived classes automatically. A path may end
+/// with a query that shows its parameters; <see cref="Call.Query"/> reads them.
 public abstract class Feature
 {
     internal List<Endpoint> Endpoints { get; } = [];
@@ -20,7 +20,7 @@ public abstract class Feature
     protected Endpoint Patch(string path, Action<Call> act) => Add("PATCH", path, Silent(act));
     protected Endpoint Delete(string path, Action<Call> act) => Add("DELETE", path, Silent(act));
 
-    /// Says what the matches of a mode bring. <see cref="Settlement"/> books what is the same in all of them.
+    /// Defines the rewards for the matches of a mode. <see cref="Settlement"/> handles those that all modes share.
     protected void Settles(MatchCommon.MatchType type, SettleMatch settle) => Settlers.Add(type, settle);
 
     static Func<Call, object?> Silent(Action<Call> act) => call =>

@@ -2,7 +2,7 @@ using System.Text.Json;
 
 namespace Quorvin.LocalServer;
 
-/// A JSON object that a program has sent. A member that is missing or of another type refuses the request.
+/// A JSON object from a request. A missing member, or one of a wrong type, refuses the request.
 public class Fields
 {
     readonly Lazy<JsonElement> json;
@@ -19,10 +19,10 @@ public class Fields
     public ulong[] Ids(string name) => Read<ulong[]>(name);
     public Fields Part(string name) => Member(name) is { ValueKind: JsonValueKind.Object } part ? new(part) : throw new Refusal(Reason.NotPossible);
 
-    /// An array holds no null. For what may have gaps, read a list.
+    /// The array must not contain null. If it may have gaps, read a list.
     public T Read<T>(string name) => Read<T>(Member(name));
 
-    /// For what may be left out.
+    /// For optional members.
     public T Read<T>(string name, T otherwise) => Has(name) ? Read<T>(name) : otherwise;
 
     JsonElement Member(string name) => Has(name) ? json.Value.GetProperty(name) : throw new Refusal(Reason.NotPossible);

@@ -1,4 +1,4 @@
 namespace Quorvin.LocalServer;
 
-/// A letter to the player. Nothing leaves this machine: the game shows it.
+/// A letter to the player. It doesn't leave this machine: the game shows it.
 public sealed record Mail(string Address, string Text, string Code);

@@ -1,6 +1,6 @@
 namespace Quorvin.LocalServer;
 
-/// Ends a request without having changed anything. An endpoint that returns it instead keeps its changes: a wrong try counts.
+/// Ends a request and discards its changes. An endpoint that returns it instead of throwing keeps the changes, for example to count a wrong try.
 public sealed class Refusal(Reason reason, int status = 400) : Exception($"{reason}")
 {
     public Reason Reason => reason;

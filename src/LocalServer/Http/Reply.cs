@@ -1,9 +1,9 @@
 namespace Quorvin.LocalServer;
 
-/// A status and a JSON text, or nothing.
+/// A status with an optional JSON text.
 sealed record Reply(int Status, byte[] Body)
 {
-    /// Seconds until the game asks again by itself.
+    /// Seconds until the game retries automatically.
     public int RetryAfter { get; init; }
 
     public static Reply Of(object? value) => value switch

@@ -1,6 +1,6 @@
 namespace Quorvin.LocalServer;
 
-/// What arrived, with the method that was meant. A body that is too long is missing.
+/// A received request, with its original method. A body that is too long is null.
 sealed record Request(string Method, string Target, string Host, string Authorization, string Version, byte[]? Body)
 {
     public string Path => Target.Split('?')[0];

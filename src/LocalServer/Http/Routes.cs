@@ -1,6 +1,6 @@
 namespace Quorvin.LocalServer;
 
-/// Finds the endpoint of a path. "{0}" in a template stands for any one word.
+/// Finds the endpoint for a path. "{0}" in a template matches any single word.
 sealed class Routes
 {
     readonly Node root = new();
@@ -30,7 +30,7 @@ sealed class Routes
         return node.Endpoints.GetValueOrDefault(method);
     }
 
-    /// Those whose paths take no arguments.
+    /// The endpoints without arguments in their paths.
     public IEnumerable<Endpoint> Plain(string method) => Plain(root, method);
 
     static IEnumerable<Endpoint> Plain(Node node, string method) =>

@@ -1,4 +1,4 @@
 namespace Quorvin.LocalServer;
 
-/// What a login hands out: an id to name, and a secret to sign with.
+/// The result of a login: an id, and a secret for signing requests.
 sealed record Token(string Id, string Secret, long Account, long ExpireAt);

@@ -4,10 +4,10 @@ using System.Text.RegularExpressions;
 
 namespace Quorvin.LocalServer;
 
-/// The logins of this run of the server. They are nowhere else, so whoever reads the state file can't use them.
+/// The logins since the server was started. They are only in memory, so that the state file doesn't reveal them.
 sealed partial class Tokens(TimeProvider clock)
 {
-    /// Long, because only the title logs in again by itself.
+    /// Long, because only the title can log in again automatically.
     public const int Life = 30 * (int)TimeSpan.SecondsPerDay;
 
     readonly Dictionary<string, Token> known = [];
@@ -27,7 +27,7 @@ sealed partial class Tokens(TimeProvider clock)
             foreach (var token in known.Values.Where(token => token.Account == account).ToArray()) known.Remove(token.Id);
     }
 
-    /// The token with which a request is signed rightly. Its time stamp may be of any clock.
+    /// Returns the token if the signature is valid. The time stamp isn't checked against the clock.
     public Token? Check(string authorization, string method, string target, string host)
     {
         if (Mac().Match(authorization) is not { Success: true, Groups: var parts }) return null;

@@ -1,23 +1,23 @@
 namespace Quorvin.LocalServer;
 
-/// What opens a school. Secrets are kept as hashes.
+/// The credentials of a school. Secrets are stored as hashes.
 public sealed class Account
 {
     public string secretHash = "";
 
-    /// Handed out by take-overs. The first login with one of them ends those before it, and not until then: whoever is cut
-    /// off in between still has a way in.
+    /// Secrets from transfers that haven't been used yet. The first login with one of them invalidates the
+    /// old ones, and not earlier, so that a lost connection doesn't lock the player out.
     public List<string> newSecretHashes = [];
     public string platform = "";
 
-    /// The device that founded the school, as a hash, until somebody enters.
+    /// The hash of the device that created the school, until the first login.
     public string founder = "";
     public bool deleted;
 
     /// Unix seconds.
     public long founded;
 
-    /// <param name="moved">This login is the first one of a take-over.</param>
+    /// <param name="moved">This is the first login after a transfer.</param>
     public bool Accepts(string hash, out bool moved)
     {
         int at = newSecretHashes.IndexOf(hash);

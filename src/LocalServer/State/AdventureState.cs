@@ -1,13 +1,13 @@
 namespace Quorvin.LocalServer;
 
-/// What has come of a school's journeys.
+/// The results of a school's journeys.
 public sealed class AdventureState
 {
-    public long startAt; // when the school first could travel; 0 before
+    public long startAt; // when journeys were unlocked; 0 before
     public int shopPoint;
     public int lastArrival; // a day of the game
-    public int townLevel; // of those who help out, for one journey
-    public HashSet<int> souvenirs = []; // those that came home
+    public int townLevel; // the level of the helpers for one journey
+    public HashSet<int> souvenirs = []; // those that were brought home
     public Dictionary<int, EndingState> endings = [];
-    public long completedAt; // the reward for all of them was received
+    public long completedAt; // when the reward for all endings was received
 }

@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Quorvin.LocalServer;
 
-/// A place where a school has cards, each a record of its own. A damaged one costs only that card.
+/// A collection of cards, each of which is a separate record. If one is damaged, only that card is lost.
 public sealed class Cards
 {
     readonly Documents documents;
@@ -16,13 +16,13 @@ public sealed class Cards
 
     public int Count => documents.Count(prefix);
 
-    /// To change the card. Refuses the request when the school has no such card.
+    /// Returns the card for changes. Refuses the request when the school doesn't have it.
     public Character this[ulong id] => documents.Find<Character>(NameOf(id)) ?? throw new Refusal(Reason.UnknownCard);
 
-    /// For looking only.
+    /// Read-only.
     public Character? Look(ulong id) => documents.Look<Character>(NameOf(id));
 
-    /// The same id, unless there is no such card.
+    /// Returns the id, or 0 when there is no such card.
     public ulong Owned(ulong id) => Look(id) != null ? id : throw new Refusal(Reason.UnknownCard);
 
     public void Add(Character card)
@@ -42,12 +42,12 @@ public sealed class Cards
         place.Add(card);
     }
 
-    /// All cards, for looking only.
+    /// All cards, read-only.
     public IEnumerable<Character> All => documents.All<Character>(prefix);
 
-    /// The list as the game asks for it. There may be hundreds, so their stored texts are put together.
+    /// The list in the game's format. There may be hundreds of cards, so their stored texts are joined without parsing.
     public byte[] ToJson() => Encoding.UTF8.GetBytes($"{{\"characters\":[{string.Join(',', documents.Texts(prefix))}]}}");
 
-    // Of one length, so that they come in order.
+    // With a fixed length, so that they are sorted correctly.
     string NameOf(ulong id) => $"{prefix}{id:D10}";
 }

@@ -1,11 +1,11 @@
 namespace Quorvin.LocalServer;
 
-/// What the match that has begun is worth.
+/// The value of the current tournament match.
 public sealed class CompetitionDuel
 {
     public long startedAt;
-    public int matches; // of the day that it takes
+    public int matches; // how many of the day's matches it counts as
     public int atWin, atLoss;
-    public bool challenge; // of a school of the country's classes
+    public bool challenge; // against a school from the national classes
     public CompetitionGloriousHistory.GloriousMatchOpponent rival = new();
 }

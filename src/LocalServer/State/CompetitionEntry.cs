@@ -1,15 +1,15 @@
 namespace Quorvin.LocalServer;
 
-/// How the school fares in one month's tournament.
+/// The school's progress in one month's tournament.
 public sealed class CompetitionEntry
 {
-    public int month; // counted from the year 0
+    public int month; // the number of months since the year 0
     public int region;
     public int points;
-    public int bestClass; // its rewards were given
+    public int bestClass; // the highest one with a claimed reward
     public int played, won, lost;
-    public int counted; // matches, for the rewards that come with their number
-    public long enteredAt; // Unix seconds, as all times here
+    public int counted; // the number of matches, for rewards that depend on it
+    public long enteredAt; // Unix seconds, like all times here
     public long playedAt;
     public long visitedUntil;
     public List<CompetitionVisit> visits = [];
@@ -18,6 +18,6 @@ public sealed class CompetitionEntry
     public CompetitionOffer? offer;
     public CompetitionDuel? duel;
     public CompetitionGloriousHistory story = new();
-    public CompetitionPlaces? places; // once the tournament is over and counted
-    public bool received; // what there is for them
+    public CompetitionPlaces? places; // set when the final results are known
+    public bool received; // whether the prizes were claimed
 }

@@ -1,17 +1,17 @@
 namespace Quorvin.LocalServer;
 
-/// Opponents who wait for the player's choice. They stay until one of them has been played.
+/// Opponents to choose from. They stay until one of them was played.
 public sealed class CompetitionOffer
 {
-    /// What it brings to beat a school as strong as the player's.
+    /// The points for beating a school of equal strength.
     public const int EvenWin = 60;
 
     public bool challenge;
-    public bool first; // none were sent away for them
-    public bool isFixed; // the one that is left has been chosen
+    public bool first; // the first offer, which has a bonus
+    public bool isFixed; // the remaining opponent was chosen
     public List<Rival> rivals = [];
 
-    /// The class's own school has the number of its match, and no strength.
+    /// For the class's own school, the id is the number of its match, and there is no strength.
     public sealed class Rival
     {
         public int id;

@@ -1,6 +1,6 @@
 namespace Quorvin.LocalServer;
 
-/// Where the school ended; 0 where it didn't come so far.
+/// The final places of the school; 0 for stages that it didn't reach.
 public sealed class CompetitionPlaces
 {
     public int region, area, country;

@@ -1,19 +1,19 @@
 namespace Quorvin.LocalServer;
 
-/// The tournaments that the school has played. A month that stands here is never played anew, whatever the clock says.
+/// The tournaments of the school. A month in this list is never played again, even if the clock is set back.
 public sealed class CompetitionState
 {
     public List<CompetitionEntry> entries = [];
-    public Dictionary<int, CompetitionChampionUser> champions = []; // of months that have ended, once somebody has asked
-    public int tiredDay; // of the game
+    public Dictionary<int, CompetitionChampionUser> champions = []; // of past months, saved at the first request
+    public int tiredDay; // a day of the game
     public Dictionary<ulong, int> tired = []; // the stages of the pitchers by their ids
 
-    /// What the school has done in the tournament of that month. Null if it hasn't entered.
+    /// The school's data for that month's tournament. Null if it hasn't entered.
     public CompetitionEntry? In(int month) => entries.Find(entry => entry.month == month);
 
-    /// Who waits for the player's choice.
+    /// The opponents to choose from.
     internal HashSet<int> Offered => [.. entries.SelectMany(entry => entry.offer?.rivals ?? []).Select(rival => rival.id)];
 
-    /// How often the school has won the country before that month.
+    /// The number of national titles before that month.
     public int TitlesBefore(int month) => entries.Count(entry => entry.month < month && entry.places is { country: 1 });
 }

@@ -1,10 +1,10 @@
 namespace Quorvin.LocalServer;
 
-/// A match that another school came for.
+/// A match against a visiting school.
 public sealed class CompetitionVisit
 {
     public int school;
     public int runs, theirs;
-    public int change; // of our points
+    public int change; // of the player's points
     public long playedAt;
 }

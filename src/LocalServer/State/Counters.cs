@@ -1,6 +1,6 @@
 namespace Quorvin.LocalServer;
 
-/// The last number given to each kind of thing. None is used twice.
+/// The last number that was used for each kind of object. No number is used twice.
 public sealed class Counters
 {
     public ulong card;

@@ -1,7 +1,6 @@
 namespace Quorvin.LocalServer;
 
-/// Counts something that begins anew with every day of the game. A clock that was set back brings
-/// nothing, but the days count on from there.
+/// A counter that is reset every day. After the clock was set back it isn't reset, but continues from that day.
 public sealed class DayCount
 {
     public int day;

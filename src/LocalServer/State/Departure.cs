@@ -1,6 +1,6 @@
 namespace Quorvin.LocalServer;
 
-/// A girl who practises at another school. What she will bring was drawn when she left.
+/// A girl who practices at another school. Her reward is determined when she leaves.
 public sealed class Departure
 {
     public ulong girl;

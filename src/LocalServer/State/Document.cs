@@ -2,21 +2,21 @@ using System.Text.Json;
 
 namespace Quorvin.LocalServer;
 
-/// One record of an account: the text that the state file holds, and the object that the endpoints work with.
+/// One record of an account: the stored text, and the object for the endpoints.
 sealed class Document(string? json)
 {
     object? value;
     bool removed;
 
-    /// Nothing while it isn't stored.
+    /// Null while it isn't stored.
     public string? Json { get; private set; } = json;
 
     public bool Exists => !removed && !LeftOut && (value != null || Json != null);
 
-    /// It stays in the file, but nobody sees it.
+    /// The record is ignored, but stays in the file.
     public bool LeftOut { get; set; }
 
-    /// What the file is to hold, or nothing when the record is gone.
+    /// The text to store, or null when the record was removed.
     public string? Draft => removed ? null : value == null ? Json : JsonSerializer.Serialize(value, GameJson.Keeping);
 
     public T Get<T>() where T : class, new() => (T)(value ??= Json == null || removed ? new T() : Read<T>(Json));
@@ -37,6 +37,6 @@ sealed class Document(string? json)
 
     public void Keep(string? json) => Json = json;
 
-    /// The object is made anew from the text at the next look.
+    /// Discards the object, which is created again from the text on the next access.
     public void Revert() => (value, removed) = (null, false);
 }

@@ -1,7 +1,7 @@
 namespace Quorvin.LocalServer;
 
-/// The records of one account by name. Those that a request takes out are written when it has ended well, and made anew
-/// from their stored texts when it hasn't.
+/// The records of one account by name. Those that a request has read for changes are saved
+/// when it succeeds, and restored from their stored texts when it fails.
 public sealed class Documents
 {
     readonly Dictionary<string, Document> all = [];
@@ -16,10 +16,10 @@ public sealed class Documents
 
     public T? Find<T>(string name) where T : class, new() => all.TryGetValue(name, out var document) && document.Exists ? Get<T>(name) : null;
 
-    /// Changes to what is only looked at are not kept.
+    /// Returns a read-only object. Changes to it are not saved.
     public T? Look<T>(string name) where T : class, new() => all.TryGetValue(name, out var document) && document.Exists ? document.Get<T>() : null;
 
-    /// Without a value the record is removed.
+    /// Null removes the record.
     public void Set(string name, object? value) => Touch(name).Set(value);
 
     public void Clear()
@@ -27,7 +27,7 @@ public sealed class Documents
         foreach (string name in all.Keys.ToArray()) Set(name, null);
     }
 
-    /// Those whose names begin alike do without the ones that can't be read.
+    /// Ignores unreadable records with this prefix.
     internal void LeaveOutDamaged<T>(string prefix)
     {
         foreach (var (name, document) in all)
@@ -40,7 +40,7 @@ public sealed class Documents
                 }
     }
 
-    /// The records whose names begin alike, for looking only.
+    /// All records with this prefix, read-only.
     public IEnumerable<T> All<T>(string prefix) where T : class, new() => Existing(prefix).Select(document => document.Get<T>());
 
     public IEnumerable<string> Texts(string prefix) => Existing(prefix).Select(document => document.Draft!);

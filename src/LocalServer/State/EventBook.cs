@@ -1,6 +1,6 @@
 namespace Quorvin.LocalServer;
 
-/// What the school has done in the latest round of each event.
+/// The school's data for the latest round of each event.
 public sealed class EventBook
 {
     public RankingEntry ranking = new();
@@ -8,7 +8,7 @@ public sealed class EventBook
     public CollectingEntry collecting = new();
     public ContestEntry contest = new();
 
-    // The free ones. They lapse with the day.
+    // The free tickets, which expire at the end of the day.
     public DayCount rankingTickets = new(), scarecrowTickets = new();
     public DayCount rankingMatches = new();
 
@@ -20,7 +20,7 @@ public sealed class EventBook
         WeeklyEvent.Contest => contest,
     };
 
-    /// The new round takes the place of the one before.
+    /// Replaces the data of the previous round.
     public Entry Begin(EventRound round) => round.Event switch
     {
         WeeklyEvent.Ranking => ranking = new() { round = round.Number },
@@ -32,18 +32,18 @@ public sealed class EventBook
     public abstract class Entry
     {
         public int round;
-        public long receivedAt; // Unix seconds; 0 while the rewards wait
+        public long receivedAt; // Unix seconds; 0 while the rewards are unclaimed
     }
 
     public sealed class RankingEntry : Entry
     {
         public List<int> best = [];
-        public int points; // of all matches
+        public int points; // the total of all matches
         public List<Opponent> opponents = [];
         public long matchMadeAt;
 
-        // The match that is being played.
-        public int bonus; // per mille
+        // The current match.
+        public int bonus; // in tenths of a percent
         public int scoreLimit;
     }
 
@@ -59,19 +59,19 @@ public sealed class EventBook
     {
         public int matches;
         public List<int> best = [], bestFeather = [];
-        public bool isFeather; // the match that is being played
+        public bool isFeather; // for the current match
     }
 
     public sealed class CollectingEntry : Entry
     {
         public int amount;
-        public ulong seen; // the total at the last look
+        public ulong seen; // the total at the last visit
     }
 
     public sealed class ContestEntry : Entry
     {
         public int teamId;
-        public int youthRank; // at the entry
-        public Dictionary<int, int> progress = []; // by battles
+        public int youthRank; // when the school joined
+        public Dictionary<int, int> progress = []; // by kind of battle
     }
 }

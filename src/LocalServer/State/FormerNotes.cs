@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace Quorvin.LocalServer;
 
-/// Drill notes once had the ids 1 to 4. Schools from then may still hold them, or find them among their presents.
+/// Drill notes had the ids 1 to 4 in older versions. Old schools may still have them, also among their presents.
 static partial class FormerNotes
 {
     static readonly string[] Ids = ["8000", "8001", "8002", "8004"];

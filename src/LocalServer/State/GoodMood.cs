@@ -1,6 +1,6 @@
 namespace Quorvin.LocalServer;
 
-/// A girl whom an errand has cheered up.
+/// A girl whose form was improved by an errand.
 sealed class GoodMood
 {
     public ulong card;

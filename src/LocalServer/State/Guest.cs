@@ -1,14 +1,14 @@
 namespace Quorvin.LocalServer;
 
-/// A player of another school who practises here.
+/// A player of another school who practices here.
 public sealed class Guest
 {
     public int school;
-    public int card; // how she plays
-    public int look; // who she is; 0 for the girl of the card
+    public int card; // defines how she plays
+    public int look; // her identity; 0 for the girl of the card
     public int level;
-    public long returnAt; // Unix seconds; she stays until she is seen off
-    public int? skill; // that she has learned here
+    public long returnAt; // Unix seconds; she stays until the player ends her visit
+    public int? skill; // the skill that she has learned here
 
     internal Character Girl
     {

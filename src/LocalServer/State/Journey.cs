@@ -1,29 +1,29 @@
 namespace Quorvin.LocalServer;
 
-/// The journey that is on.
+/// The current journey.
 public sealed class Journey
 {
     public const int MostSpirits = 5;
 
     public AdventureInfo resource = new();
-    public List<FirstScoutInfo> firstScouts = []; // until the company sets out
+    public List<FirstScoutInfo> firstScouts = []; // until the departure
     public List<AdventureCharacterInfo> company = [];
-    public List<AdventureSquaresInfo> squares = []; // of the map
-    public int square; // 0 at the start of the map
-    public List<int> schools = []; // the opponents so far; the last one waits
-    public int strength; // hers
-    public int seed; // of the match against her
+    public List<AdventureSquaresInfo> squares = []; // of the current map
+    public int square; // 0 at the start of a map
+    public List<int> schools = []; // all opponents so far; the last one is the current one
+    public int strength; // of the current opponent
+    public int seed; // for the match against her
     public int wins;
     public int defeats;
 
     public bool IsUnderWay => squares.Count > 0;
 
-    /// Where the company is. Nothing at the start of a map.
+    /// The company's square. Null at the start of a map.
     public AdventureSquaresInfo? Current => squares.Find(place => place.adventureSquareId == square);
 
     public bool HasTool(int id) => resource.items.Exists(thing => thing.Tool?.id == id);
 
-    /// Points, spirits, or something for the pack.
+    /// Adds points, spirits, or a tool.
     public void Gain(AdventureItemInfo thing)
     {
         GiftableTypeHelper.Parse(thing.resourceType, out var type, out int kind);
@@ -32,7 +32,7 @@ public sealed class Journey
         else resource.trustPoint = Math.Min(MostSpirits, resource.trustPoint + thing.amount);
     }
 
-    /// Less with a negative amount.
+    /// A negative amount removes tools.
     public void Pack(string type, int id, int amount)
     {
         var stack = resource.items.Find(thing => thing.resourceType == type && thing.resourceId == id);

@@ -1,6 +1,6 @@
 namespace Quorvin.LocalServer;
 
-/// What happened in a level, and who did most for it: points by the kind of card.
+/// The results in a level, and the players' contributions: points by card.
 public sealed class LeagueRecord
 {
     public int wins, losses, draws;

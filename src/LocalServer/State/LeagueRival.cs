@@ -1,6 +1,6 @@
 namespace Quorvin.LocalServer;
 
-/// Who waits in a match of a set, and how strong.
+/// The opponent of a match in a set, with her strength.
 public sealed class LeagueRival
 {
     public int school;
@@ -8,6 +8,6 @@ public sealed class LeagueRival
     public int stadiumId;
     public int weather;
     public bool batFirst; // the player's team
-    public bool isAgain; // neither has won yet
-    public int[] lastScore = []; // of the last match that was decided, the player's first
+    public bool isAgain; // after a draw
+    public int[] lastScore = []; // of the last match that wasn't a draw, the player's runs first
 }

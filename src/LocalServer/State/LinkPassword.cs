@@ -1,6 +1,6 @@
 namespace Quorvin.LocalServer;
 
-/// Opens the school together with its number.
+/// A password that opens the school together with its number.
 public sealed class LinkPassword
 {
     public SaltedHash password = new();

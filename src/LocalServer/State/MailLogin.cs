@@ -1,6 +1,6 @@
 namespace Quorvin.LocalServer;
 
-/// With these a school can be taken over from another device.
+/// The credentials with which a school can be moved to another device.
 public sealed class MailLogin
 {
     public string email = "";

@@ -3,7 +3,7 @@ using System.Security.Cryptography;
 
 namespace Quorvin.LocalServer;
 
-/// A number that was mailed to the player. It holds for half an hour, and for a few wrong tries.
+/// A code that was mailed to the player. It is valid for half an hour, and for a limited number of wrong tries.
 public sealed class MailedCode
 {
     const int Life = 30 * 60, MostWrongTries = 5;
@@ -12,7 +12,7 @@ public sealed class MailedCode
     public long until;
     public int wrongTries;
 
-    /// <param name="digits">What the mail is to say.</param>
+    /// <param name="digits">The code for the mail.</param>
     public static MailedCode New(long now, out string digits)
     {
         digits = RandomNumberGenerator.GetInt32(1_000_000).ToString("000000", CultureInfo.InvariantCulture);
@@ -21,7 +21,7 @@ public sealed class MailedCode
 
     public bool Holds(long now) => now < until && wrongTries < MostWrongTries;
 
-    /// Counts a wrong try.
+    /// Counts wrong tries.
     public bool Accepts(string digits, long now)
     {
         if (!Holds(now)) return false;

@@ -1,6 +1,6 @@
 namespace Quorvin.LocalServer;
 
-/// What the school has done since it was founded, and the mission sheets that measure it.
+/// Everything that the school has done since it was founded, and the mission sheets that count it.
 public sealed class MissionState
 {
     public Dictionary<string, int> totals = [];

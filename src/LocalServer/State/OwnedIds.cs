@@ -1,6 +1,6 @@
 namespace Quorvin.LocalServer;
 
-/// Things of which a school has at most one.
+/// Things that a school can have only once.
 public sealed class OwnedIds
 {
     public List<int> ids = [];

@@ -3,15 +3,15 @@ using Quorvin.Match;
 
 namespace Quorvin.LocalServer;
 
-/// A match that has been paid for and waits for its result.
+/// A match that was paid for, and whose result hasn't arrived yet.
 public sealed class PendingMatch
 {
     public MatchCommon.MatchType mode = MatchCommon.MatchType.Main;
-    public int id; // what it is called in its mode, as the stage on the stair
+    public int id; // the id in its mode, such as the stage on the steps
     public long startedAt;
     public MatchStart start = new();
 
-    /// Schools saved before there were other modes have the stage here.
+    /// Older saves, from before there were other modes, have the stage here.
     public int stageId { init => id = value; }
 
     [JsonIgnore] public MatchSide Own => start.batFirst ? start.batFirstTeam : start.fieldFirstTeam;

@@ -4,7 +4,7 @@ public sealed class PhotoAlbum : PlayerMemorialPhoto
 {
     public ulong lastId;
 
-    /// No stack ever gets the number of one that is used up, or the game would take it for that one.
+    /// The id of a used-up stack is never reused, because the game would confuse them.
     public MemorialPhoto Open(int girl, int skill, bool canMixer)
     {
         var stacks = memorialPhotos ??= [];

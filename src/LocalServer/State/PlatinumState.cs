@@ -1,15 +1,15 @@
 namespace Quorvin.LocalServer;
 
-/// The upper levels go by a rate that changes with every set. Weeks are named by their first day.
+/// The data of the upper levels, whose rate changes with every set. Weeks are identified by their first day.
 public sealed class PlatinumState
 {
-    public int month; // its first day
+    public int month; // the first day of the month
     public int rate;
-    public int paidRate; // up to which there were rewards this month
-    public int streak; // sets cleared in a row
-    public DayCount cleared = new(); // sets, each day
-    public DayCount bosses = new(); // beaten, each week
-    public DayCount medals = new(); // platinum ones, each week,
-    public DayCount extraMedals = new(); // and those beyond the usual limit
+    public int paidRate; // the highest rate with a claimed reward this month
+    public int streak; // consecutive cleared sets
+    public DayCount cleared = new(); // sets per day
+    public DayCount bosses = new(); // beaten bosses per week
+    public DayCount medals = new(); // platinum medals per week,
+    public DayCount extraMedals = new(); // and those above the usual limit
     public DayCount extraLimit = new(); // bought for the week
 }

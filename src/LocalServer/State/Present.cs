@@ -6,10 +6,10 @@ public sealed class Present
     public string giftableType = "";
     public int giftableId;
     public int quantity;
-    public string letter = ""; // what its sender writes: a name in "presents.json"
-    public int person; // the profile of the girl whom the letter names
-    public int number; // that it tells
-    public long createdAt; // Unix seconds, as the next
+    public string letter = ""; // the name of the sender's letter in "presents.json"
+    public int person; // the profile id of the girl in the letter
+    public int number; // the number in the letter
+    public long createdAt; // Unix seconds, like the next one
     public long expireAt;
     public long receivedAt;
 }

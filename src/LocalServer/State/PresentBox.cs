@@ -4,6 +4,6 @@ public sealed class PresentBox
 {
     public List<Present> waiting = [];
     public List<Present> received = []; // the newest last
-    public HashSet<string> occasions = []; // those that come only once and have been
+    public HashSet<string> occasions = []; // letters that are sent only once and have been sent
     public ulong lastId;
 }

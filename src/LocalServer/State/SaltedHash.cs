@@ -2,7 +2,7 @@ using System.Security.Cryptography;
 
 namespace Quorvin.LocalServer;
 
-/// A password or code as the file keeps it: it can be checked, but not read.
+/// The salted hash of a password or code: it can be checked, but not read.
 public sealed class SaltedHash
 {
     const int Rounds = 50_000, Length = 32;

@@ -11,7 +11,7 @@ public sealed partial class Save
     internal string Founder => documents.Look<Account>(LoginName)?.founder ?? "";
     internal long Founded => documents.Look<Account>(LoginName)?.founded ?? 0;
 
-    /// For the search through all schools, which changes nothing.
+    /// Used by searches through all schools, which are read-only.
     internal Transfer? TransferSeen => documents.Look<Transfer>(TransferName);
 
     internal MailedCode? Removal
@@ -28,7 +28,7 @@ public sealed partial class Save
 
     internal RedeemedCodes Redeemed => documents.Get<RedeemedCodes>("serials");
 
-    /// Nothing is left but that the account was there.
+    /// Deletes everything except for the fact that the account existed.
     internal void Delete()
     {
         documents.Clear();

@@ -2,6 +2,6 @@ namespace Quorvin.LocalServer;
 
 public sealed partial class Save
 {
-    /// As they are kept. <see cref="SchoolBond"/> tells what follows from them.
+    /// The saved data. <see cref="SchoolBond"/> adds the linked girls.
     internal PlayerMemorialLink Bonds => documents.Get<PlayerMemorialLink>("bonds");
 }

@@ -6,10 +6,10 @@ public sealed partial class Save
     public Cards Cards { get; } = new(documents, "card/");
     public Cards Reserve { get; } = new(documents, "reserve/");
 
-    /// The kinds of the cards that have gone for good.
+    /// The types of the cards that have left the school.
     internal OwnedIds FormerCards => documents.Get<OwnedIds>("former-cards");
 
-    /// The kinds of all cards that the school has or had.
+    /// The types of all cards that the school has or had.
     internal IEnumerable<int> EverInClub =>
         Cards.All.Concat(Reserve.All).Select(card => card.characterId).Concat(documents.Look<OwnedIds>("former-cards")?.ids ?? []).Distinct();
 
@@ -26,10 +26,10 @@ public sealed partial class Save
     public Mypage Mypage => documents.Get<Mypage>("mypage");
     internal TutorialState Tutorial => documents.Get<TutorialState>("tutorial");
 
-    /// Where the school has the card. Refuses the request when it has no such card.
+    /// Finds the collection that contains the card. Refuses the request when the school doesn't have it.
     internal Cards PlaceOf(ulong id) => Cards.Look(id) != null ? Cards : Reserve.Look(id) != null ? Reserve : throw new Refusal(Reason.UnknownCard);
 
-    /// Gives a new school what it begins with. Most have the tutorial still before them.
+    /// Creates the data of a new school. In most cases the tutorial comes first.
     internal void Begin(NewPlayer start, bool finished, long now)
     {
         Login.founded = now;

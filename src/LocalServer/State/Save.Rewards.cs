@@ -7,7 +7,7 @@ public sealed partial class Save
     public OwnedIds ExtraStories => documents.Get<OwnedIds>("extra-stories");
     internal OwnedIds ReadStories => documents.Get<OwnedIds>("read-stories");
 
-    /// By the skills that they were.
+    /// By the ids of the former drawbacks.
     internal OwnedIds SettledWorries => documents.Get<OwnedIds>("settled-worries");
 
     public OwnedIds ExtraVoices => documents.Get<OwnedIds>("extra-voices");

@@ -4,7 +4,7 @@ public sealed partial class Save
 {
     internal StairState Stair => documents.Get<StairState>("stair");
 
-    /// One match at a time: a new one takes the place of one that nobody has ended.
+    /// There is only one at a time: a new match replaces an unfinished one.
     internal PendingMatch? PendingMatch
     {
         get => documents.Find<PendingMatch>("match");

@@ -7,7 +7,7 @@ public sealed partial class Save
 
     internal TrainingState Training => documents.Get<TrainingState>("training");
 
-    /// One at a time: a new one takes the place of one that nobody has ended.
+    /// There is only one at a time: a new run replaces an unfinished one.
     internal TrainingRun? TrainingRun
     {
         get => documents.Find<TrainingRun>("training-run");

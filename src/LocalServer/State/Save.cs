@@ -1,6 +1,6 @@
 namespace Quorvin.LocalServer;
 
-/// One school: everything that the server keeps for it. Each feature adds its records.
+/// One school, with everything that the server stores for it. Each feature adds its own records.
 public sealed partial class Save(long account, Documents documents)
 {
     public long Account => account;

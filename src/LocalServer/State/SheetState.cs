@@ -2,8 +2,8 @@ namespace Quorvin.LocalServer;
 
 public sealed class SheetState
 {
-    public int period; // the day or week that it belongs to
-    public Dictionary<string, int> before = []; // the totals when it began, where it counts from there
-    public Dictionary<int, int> rungs = []; // by mission: up to which target its rewards were received
+    public int period; // the number of its day or week
+    public Dictionary<string, int> before = []; // the totals at its start, if it counts from there
+    public Dictionary<int, int> rungs = []; // by mission: the highest target with a claimed reward
     public bool received;
 }

@@ -2,14 +2,14 @@ using Quorvin.Iap;
 
 namespace Quorvin.LocalServer;
 
-/// What the school has had of the exchange and of the keepsake corner.
+/// The school's purchases in the exchange and in the keepsake corner.
 public sealed class ShopState
 {
-    public Dictionary<int, DayCount> bought = []; // of the exchange, each product in its latest period
+    public Dictionary<int, DayCount> bought = []; // in the exchange, for each product in its latest period
     public List<KeepsakeOrder> keepsakes = [];
-    public List<string> registered = []; // receipts whose keepsake is still to be given
+    public List<string> registered = []; // receipts whose keepsakes haven't been delivered yet
 
-    /// When the personal offers began, in Unix seconds.
+    /// The start times of the personal offers, in Unix seconds.
     public Dictionary<int, long> offers = [];
 
     public sealed class KeepsakeOrder : PaymentOrder

@@ -1,6 +1,6 @@
 namespace Quorvin.LocalServer;
 
-/// How far the school has come on the stair. A chapter or stage that isn't listed is closed.
+/// The school's progress on the steps. A chapter or stage that isn't listed is locked.
 public sealed class StairState
 {
     public Dictionary<int, StageRecord> stages = []; // match stages and story stages
@@ -8,6 +8,6 @@ public sealed class StairState
     public List<uint> newChapters = []; // not announced to the player yet
     public DayCount freeSkips = new();
 
-    /// A match stage is won, a story read.
+    /// True for a match stage that was won, or a story that was read.
     public bool IsCleared(int stage) => stages.GetValueOrDefault(stage) is { cleared: true };
 }

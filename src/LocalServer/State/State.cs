@@ -1,6 +1,6 @@
 namespace Quorvin.LocalServer;
 
-/// All accounts. They are in memory once somebody has asked for them.
+/// All accounts. They stay in memory after the first access.
 sealed class State(StateFile file) : IDisposable
 {
     readonly Dictionary<long, Save> accounts = [];
@@ -14,7 +14,7 @@ sealed class State(StateFile file) : IDisposable
 
     public List<StoredAnswer> FindAnswers(long account, string request) => file.FindAnswers(account, request);
 
-    /// Stores what the request has changed, together with its answer.
+    /// Saves the changes of a request together with its answer.
     public void Keep(long account, string request, StoredAnswer? answer)
     {
         var changes = accounts.Values.Select(save => (save, Changes: save.Documents.Changes.ToArray())).Where(change => change.Changes.Length > 0).ToArray();

@@ -2,12 +2,12 @@ using Microsoft.Data.Sqlite;
 
 namespace Quorvin.LocalServer;
 
-/// What it means that the file of the schools can't be used.
+/// Explains errors that occur when the file with the schools is accessed.
 static class StateFault
 {
     const int Busy = 5, Corrupt = 11, NoDatabase = 26;
 
-    // No permission, read-only, a fault of the disk, a full one, a file that cannot be opened.
+    // SQLite error codes: no permission, read-only, I/O error, full disk, file can't be opened.
     static readonly int[] Unwritable = [3, 8, 10, 13, 14];
 
     public static bool IsDamage(Exception e) => e is InvalidDataException or SqliteException { SqliteErrorCode: Corrupt or NoDatabase };
@@ -15,7 +15,7 @@ static class StateFault
     public static bool IsUnwritable(Exception e) =>
         e is IOException or UnauthorizedAccessException || e is SqliteException sqlite && Unwritable.Contains(sqlite.SqliteErrorCode);
 
-    /// Seconds until another program may have closed the file, or 0 when waiting doesn't help.
+    /// Seconds after which another program may have closed the file, or 0 when waiting doesn't help.
     public static int RetryAfter(Exception e) => e switch
     {
         StateFileInUseException => 5,
@@ -23,7 +23,7 @@ static class StateFault
         _ => 0,
     };
 
-    /// Tells the player, with the file at {0}.
+    /// The message for the player, with the file at {0}.
     public static string Notice(Exception e, Notices notices) => e switch
     {
         StateFileInUseException => notices.saveInUse,

@@ -3,23 +3,23 @@ using Microsoft.Data.Sqlite;
 
 namespace Quorvin.LocalServer;
 
-/// The file that holds all accounts: documents by name, and the answers that a repeated request gets again.
-/// What <see cref="Write"/> was given is on the disk when it returns, all of it or nothing.
+/// The file with all accounts: documents by name, and stored answers for repeated requests. When <see
+/// cref="Write"/> returns, everything is on the disk. If it fails, nothing is.
 sealed class StateFile : IDisposable
 {
     const int KeptAnswers = 100, LongJournal = 1 << 20;
 
-    /// Seconds to wait for another program that has the file.
+    /// Seconds to wait while another program is using the file.
     const int Patience = 1;
 
     readonly FileStream hold;
     readonly StateJournal journal;
-    readonly SqliteConnection connection = null!;     // until the file has been opened
+    readonly SqliteConnection connection = null!;     // null until the file is open
     readonly Dictionary<string, SqliteCommand> commands = [];
     bool isNew, isMerged;
 
     /// Throws when the file is damaged, or in use by another program.
-    /// <param name="patience">How long to wait for a game that has just died: its end takes a moment.</param>
+    /// <param name="patience">How long to wait for a game that has just been closed, because its end takes a moment.</param>
     public StateFile(string path, TimeSpan patience = default)
     {
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
@@ -32,7 +32,7 @@ sealed class StateFile : IDisposable
             connection = Connect(path);
             MergeWhenClosed(false);
             Run("PRAGMA locking_mode = EXCLUSIVE");
-            Query("SELECT 1 FROM doc, answer LIMIT 0", row => row.GetInt32(0)); // throws before anything is written when the file has lost its tables
+            Query("SELECT 1 FROM doc, answer LIMIT 0", row => row.GetInt32(0)); // throws before anything is written if the file lacks its tables
             Run("PRAGMA secure_delete = ON; PRAGMA synchronous = FULL; PRAGMA journal_mode = WAL; PRAGMA wal_autocheckpoint = 0");
             if (Query("PRAGMA quick_check(1)", row => row.GetString(0)) is not ["ok"]) throw new InvalidDataException("The state file is damaged");
             MergeWhenClosed(true);
@@ -54,8 +54,8 @@ sealed class StateFile : IDisposable
         Query("SELECT status, body, sealed FROM answer WHERE account = $0 AND request = $1",
             row => new StoredAnswer(row.GetInt32(0), row.GetFieldValue<byte[]>(1), row.GetBoolean(2)), account, request);
 
-    /// Without a text a document is removed.
-    /// <param name="forgets">The earlier answers of the account go, too.</param>
+    /// Documents without a text are removed.
+    /// <param name="forgets">Also removes the stored answers of the account.</param>
     public void Write(IEnumerable<(long Account, string Name, string? Json)> documents, long account, string request, StoredAnswer? answer,
         bool forgets = false)
     {
@@ -80,7 +80,7 @@ sealed class StateFile : IDisposable
         }
         catch
         {
-            // A full disk has ended the transaction already.
+            // If the disk is full, SQLite has already rolled back the transaction.
             if (SQLitePCL.raw.sqlite3_get_autocommit(connection.Handle) == 0) Run("ROLLBACK");
             throw;
         }
@@ -88,10 +88,10 @@ sealed class StateFile : IDisposable
         if (isNew || journal.Length >= LongJournal) Settle();
     }
 
-    /// Answers with secrets of this account, and of whoever had none yet.
+    /// Removes answers with secrets of this account, and those without an account.
     public void ForgetSealedAnswers(long account) => Run("DELETE FROM answer WHERE sealed AND account IN (0, $0)", account);
 
-    /// Without another change to the file.
+    /// Closes the file without any further change.
     public void Abandon()
     {
         MergeWhenClosed(false);
@@ -105,11 +105,11 @@ sealed class StateFile : IDisposable
         hold.Dispose();
     }
 
-    // A damaged file and its journal stay as they are: one of them may still be whole.
+    // A damaged file and its journal are left unchanged, because one of them may still be intact.
     void MergeWhenClosed(bool merges) =>
         SQLitePCL.raw.sqlite3_db_config(connection.Handle, SQLitePCL.raw.SQLITE_DBCONFIG_NO_CKPT_ON_CLOSE, merges ? 0 : 1, out _);
 
-    // So that a copy of the file alone is worth something. On a full disk the journal keeps what it has.
+    // Merges the journal, so that a copy of the file alone is complete. If the disk is full, the journal is kept.
     void Settle()
     {
         try
@@ -121,10 +121,10 @@ sealed class StateFile : IDisposable
         catch (SqliteException e) { Log.Warning($"[Server] The journal stays as it is: {e.Message}"); }
     }
 
-    // What Linux, macOS and Windows say of a file that another program holds.
+    // The error codes of Linux, macOS and Windows for a file that is locked by another program.
     static bool IsHeld(IOException e) => e.HResult is 11 or 35 or unchecked((int)0x80070020);
 
-    // The system lets go of it when the program ends, however it ends.
+    // The system releases the lock when the program ends, even after a crash.
     static FileStream Hold(string path, TimeSpan patience)
     {
         for (long begun = Stopwatch.GetTimestamp(); ; Thread.Sleep(50))
@@ -135,7 +135,7 @@ sealed class StateFile : IDisposable
             }
     }
 
-    // Under another name until it is complete: an empty file of the right name can only be a damaged one.
+    // The file gets its name only when it is complete. So an empty file with this name is always a damaged one.
     void Create(string path)
     {
         string draft = path + ".new";
@@ -145,7 +145,7 @@ sealed class StateFile : IDisposable
             CREATE TABLE answer (number INTEGER PRIMARY KEY, account INTEGER, request TEXT, status INTEGER, body BLOB, sealed INTEGER);
             CREATE INDEX answer_request ON answer (account, request)
             """);
-        // What a crash has left belongs to a file that somebody has taken away.
+        // A journal without a file belongs to a file that was removed.
         journal.SetAside();
         File.Move(draft, path);
     }

@@ -1,4 +1,4 @@
 namespace Quorvin.LocalServer;
 
-/// The answer to a change. A sealed one is encrypted.
+/// The stored answer to a request with changes. A sealed one is encrypted.
 sealed record StoredAnswer(int Status, byte[] Body, bool Sealed);

@@ -1,10 +1,10 @@
 namespace Quorvin.LocalServer;
 
-/// A run of a training story that has been paid for and waits for its end.
+/// A run of a training story that was paid for, and hasn't ended yet.
 public sealed class TrainingRun
 {
     public int storyId;
-    public string version = ""; // of the rules by which it is played
+    public string version = ""; // the version of its rules
     public StoryStartResponse start = new();
     public List<ulong> members = []; // in batting order
     public Supporter? supporter;

@@ -1,13 +1,13 @@
 namespace Quorvin.LocalServer;
 
-/// What a school has reached in the training stories.
+/// The school's progress in the training stories.
 public sealed class TrainingState
 {
     public Dictionary<int, TrainingRecord> stories = [];
     public DayCount freeSkips = new();
-    public int week; // the day on which it began
+    public int week; // the first day of the week
     public Dictionary<int, int> exchanged = []; // this week, by item
-    public UserSuccessLog? last; // the run that was settled last
+    public UserSuccessLog? last; // the last settled run
     public int lastStory;
 }
 
@@ -18,5 +18,5 @@ public sealed class TrainingRecord
     public int completes;
     public int bestGrade;
     public List<UserSuccessLog> logs = [];
-    public HashSet<int> dramas = []; // those that came up, by their episodes
+    public HashSet<int> dramas = []; // dramas that have occurred, by their episodes
 }

@@ -1,15 +1,15 @@
 namespace Quorvin.LocalServer;
 
-/// How the school can move to another device, and what moves along.
+/// The credentials for moving the school to another device, and the settings that move along.
 public sealed class Transfer
 {
     public MailLogin? login;
 
-    /// Waits for the code that was mailed. The earlier one holds until then.
+    /// New credentials that haven't been confirmed with the mailed code. The previous ones stay valid until then.
     public MailLogin? wanted;
     public MailedCode? code;
 
-    /// For a player who has forgotten the password.
+    /// For players who have forgotten their password.
     public MailedCode? reissue;
 
     /// The settings of the old device.

@@ -3,7 +3,7 @@ namespace Quorvin.LocalServer;
 public sealed class TrophyShelf
 {
     public List<int> ids = [];
-    public Dictionary<int, long> wonAt = []; // Unix seconds. Older schools have trophies without a day
+    public Dictionary<int, long> wonAt = []; // Unix seconds; trophies in older saves have no date
 
     public void Add(int id, long now)
     {

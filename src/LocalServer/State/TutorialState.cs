@@ -1,9 +1,9 @@
 namespace Quorvin.LocalServer;
 
-/// How far the player has come, and the card that she was given on the way.
+/// The player's progress, and the card that she received during the tutorial.
 public sealed class TutorialState
 {
     public PlayerTutorialProgress tutorial = new();
     public int giftCharacterId;
-    public bool matchWon; // the first one is in the records
+    public bool matchWon; // the first match counts in the records
 }

@@ -2,12 +2,12 @@ using Quorvin.Model.AssortmentOrderGacha;
 
 namespace Quorvin.LocalServer;
 
-/// The nine that the player dreams of. Everything begins anew with every month.
+/// The player's dream nine. Everything is reset each month.
 public sealed class WishState
 {
-    public int month; // counted from year 0
+    public int month; // months since the year 0
     public int draws;
     public int changes;
-    public List<int> invited = []; // by their profiles
+    public List<int> invited = []; // by profile id
     public List<AssortmentCharacterData> nine = [];
 }

@@ -6,5 +6,5 @@ public class LoginResponse
     public string tokenType = "";
     public string secret = ""; // signs the requests; never logged
     public string algorithm = "";
-    public int expiresIn; // seconds
+    public int expiresIn; // in seconds
 }

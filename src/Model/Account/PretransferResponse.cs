@@ -1,6 +1,6 @@
 namespace Quorvin.Model.Auth;
 
-/// The school that a player is about to take over.
+/// The school that the player can take over.
 public class PretransferResponse
 {
     public User? user;

@@ -2,5 +2,5 @@ namespace Quorvin.Model.Auth;
 
 public class RegisterResponse
 {
-    public string identifier = ""; // whoever has it has the account; never logged
+    public string identifier = ""; // gives access to the account; never logged
 }

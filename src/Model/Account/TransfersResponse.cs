@@ -3,5 +3,5 @@ namespace Quorvin.Model.Auth;
 public class TransfersResponse
 {
     public int userId;
-    public string identifier = ""; // whoever has it has the account; never logged
+    public string identifier = ""; // gives access to the account; never logged
 }

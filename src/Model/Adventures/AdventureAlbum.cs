@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// The endings that there are, and those reached.
+/// All endings, and those that the player has reached.
 public sealed class AdventureAlbum
 {
     public List<int> allAdventureEndingIds = [];

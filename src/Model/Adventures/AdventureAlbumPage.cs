@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// How the player and others came to an ending.
+/// How the player and others have reached an ending.
 public sealed class AdventureAlbumPage
 {
     public List<AdventureEndingRecord> endingRecords = [];

@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// The end of a map: an ending, or the next one.
+/// The end of a map: either an ending or the next map.
 public sealed class AdventureArrival
 {
     public AdventureEndingResultInfo? ending;

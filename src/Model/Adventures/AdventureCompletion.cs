@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// When the reward for all endings was taken.
+/// The time at which the reward for all endings was claimed.
 public sealed class AdventureCompletion
 {
     public long endingCompleteRewardReceivedAt;

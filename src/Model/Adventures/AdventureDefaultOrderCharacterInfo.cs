@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// Fills a place that the player has left empty.
+/// A helper for a position that the player has left empty.
 public class AdventureDefaultOrderCharacterInfo
 {
     public ulong id;

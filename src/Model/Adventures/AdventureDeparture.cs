@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// How a journey begins: first with slips to invite girls, then on the first map.
+/// The start of a journey: first with slips to invite girls, then on the first map.
 public sealed class AdventureDeparture
 {
     public string state = "";

@@ -1,9 +1,9 @@
 namespace Quorvin.Model;
 
-/// How far the player has come in the adventure.
+/// The player's progress in the adventure.
 public class AdventureDetail
 {
-    /// Its states: packing, choosing the first companions, on the way.
+    /// The states: packing, choosing the first companions, on the way.
     public const string SetUp = "support_item", FirstScout = "first_scout", InPlay = "playing";
 
     public int rewardAchievementRate;
@@ -17,7 +17,7 @@ public class AdventureDetail
     public List<AdventureDefaultOrderCharacterInfo> defaultOrderCharacters = [];
     public AdventureInfo? resource;
     public int shopPoint;
-    public long endingCompleteRewardReceivedAt; // 0 while the reward waits
+    public long endingCompleteRewardReceivedAt; // 0 while the reward is unclaimed
 
     public int CurrentAdventureMapId =>
         Manager.Master.AdventureSquare.Get(currentAdventureSquareId != 0

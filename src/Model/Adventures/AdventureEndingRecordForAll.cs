@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// Another player's record.
+/// The record of another player.
 public class AdventureEndingRecordForAll : AdventureEndingRecord, PlayerExtension.IWithSchoolName
 {
     public string schoolName = "";

@@ -2,10 +2,10 @@ namespace Quorvin.Model;
 
 public class AdventureInfo
 {
-    /// Spirits at the start.
+    /// The number of spirits at the start.
     public const int FirstTrustPoint = 3;
 
     public int point;
-    public int trustPoint; // the adventure is over without any
+    public int trustPoint; // spirits; the adventure is over at 0
     public List<AdventureItemInfo> items = [];
 }

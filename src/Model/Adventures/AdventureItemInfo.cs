@@ -8,7 +8,7 @@ public class AdventureItemInfo
     public int resourceId;
     public int amount;
 
-    /// Gems and tickets that were found on the way can have the number of a tool.
+    /// The tool, or null for other items. Gems and tickets may have the same id as a tool.
     public Master.ItemAdventureSupport? Tool => resourceType == ToolType ? Manager.Master.ItemAdventureSupport.Get(resourceId) : null;
 
     public MatchReward ToMatchReward() => new(resourceType, resourceId, amount);

@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// What waits on the map that follows.
+/// The contents of the next map.
 public sealed class AdventureNextMap
 {
     public List<AdventureSquaresInfo> squares = [];

@@ -2,12 +2,12 @@ using Quorvin.Model;
 
 namespace Quorvin.Adventure;
 
-/// The company of a journey, and where everybody plays. Places that nobody has are left out.
+/// The companions on a journey, and their positions. Empty positions are left out.
 public sealed class AdventureOrder
 {
     public List<TeamCharacter> OrderCharacters { get; }
 
-    /// 0 while nobody of the company leads.
+    /// 0 while none of the companions is captain.
     public ulong CaptainId { get; }
 
     public AdventureOrder(List<AdventureCharacterInfo> company)
@@ -28,7 +28,7 @@ public sealed class AdventureOrder
         userCharacterId = cell.id, battingOrder = cell.battingOrder, position = cell.position, pitcherTurn = cell.pitcherTurn, isCaptain = cell.id == CaptainId,
     });
 
-    /// With a place for each of the nine. Where nobody of the company stands, townspeople help out.
+    /// Includes all nine positions. Helpers fill those without a companion.
     public List<TeamCharacter> WithOpenPlaces()
     {
         List<TeamCharacter> cells = [.. OrderCharacters];
@@ -37,7 +37,7 @@ public sealed class AdventureOrder
         return FillEmptyPosition(cells);
     }
 
-    /// Deals the free positions out among the starting places that nobody has, the mound first.
+    /// Assigns the free positions to the empty places in the line-up, the pitcher first.
     public static List<TeamCharacter> FillEmptyPosition(List<TeamCharacter> cells)
     {
         var open = new Queue<TeamCharacter>(cells.FindAll(cell => cell.id == 0 && cell.battingOrder <= MyOrder.StartingMemberOrderMax)
@@ -49,6 +49,6 @@ public sealed class AdventureOrder
         return cells;
     }
 
-    /// The number that a townsperson has in a match: beyond those of the company, so that nobody is taken for her.
+    /// The id of a helper in a match. It is higher than those of the companions, so that they can't be confused.
     public ulong IdOf(AdventureDefaultOrderCharacterInfo townsperson) => OrderCharacters.Select(cell => cell.id).DefaultIfEmpty().Max() + townsperson.id;
 }

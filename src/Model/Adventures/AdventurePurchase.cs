@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// What the player has of a tool after buying it.
+/// The player's new amount of a tool that she has bought.
 public sealed class AdventurePurchase
 {
     public Item? item;

@@ -2,5 +2,5 @@ namespace Quorvin.Model;
 
 public class AdventureResult
 {
-    public AdventureInfo? resource; // what the player has on the board after the match
+    public AdventureInfo? resource; // the player's data on the journey after the match
 }

@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// Who joins the team for an offer.
+/// The girl who joins the team for an offer.
 public class AdventureScoutInfo
 {
     public int adventureSquareContentId;

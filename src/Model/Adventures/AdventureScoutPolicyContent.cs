@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// A scouting slip: whoever meets all its conditions may be invited.
+/// A scouting slip: girls who meet all its conditions can be invited.
 public sealed class AdventureScoutPolicyContent
 {
     public readonly int contentId;

@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// The company after anything that it has done on a square.
+/// The state of the company after an action on a square.
 public sealed class AdventureStep
 {
     public int currentAdventureSquareId;

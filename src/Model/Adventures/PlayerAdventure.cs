@@ -2,5 +2,5 @@ namespace Quorvin.Model;
 
 public class PlayerAdventure
 {
-    public Adventure? adventure; // none while no adventure is on
+    public Adventure? adventure; // null without a current adventure
 }

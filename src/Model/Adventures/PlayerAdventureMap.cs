@@ -2,7 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Model;
 
-/// The map on which the company is.
+/// The current map of the company.
 public sealed class PlayerAdventureMap
 {
     public AdventureMap? MasterMap { get; }
@@ -11,7 +11,7 @@ public sealed class PlayerAdventureMap
 
     public int MapId => MasterMap?.id ?? 0;
 
-    /// Counted from 1.
+    /// Starts at 1.
     public int OrderNumber => MasterMap?.orderNumber ?? 0;
 
     public PlayerAdventureMap(int currentAdventureMapId, List<AdventureSquaresInfo> squaresInfoList)

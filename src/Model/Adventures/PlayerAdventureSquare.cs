@@ -2,7 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Model;
 
-/// A square of the map, with what is there on this journey.
+/// A square of the map, with its contents on this journey.
 public sealed class PlayerAdventureSquare
 {
     public AdventureSquare? MasterSquare { get; private set; }
@@ -18,7 +18,7 @@ public sealed class PlayerAdventureSquare
         Read(info);
     }
 
-    /// Only the place. Nobody knows what is there.
+    /// Only the position is known, not the contents.
     public PlayerAdventureSquare(AdventureSquare square) => MasterSquare = square;
 
     /// The start of a map.
@@ -34,10 +34,10 @@ public sealed class PlayerAdventureSquare
     public bool IsItemUsed => UsedItemAdventureSupportId > 0;
     public int SkitId => ValueOf(AdventureSquareCategory.Event);
 
-    /// 0 where the road leads on to the next map.
+    /// 0 when it leads to the next map.
     public int EndingId => ValueOf(AdventureSquareCategory.Clear);
 
-    /// What lies there to be taken along.
+    /// The items on the square.
     public IReadOnlyList<AdventureReward> Rewards => Manager.Master.AdventureRewardSet.GetRewards(ValueOf(AdventureSquareCategory.Reward));
 
     public string MatchDescription => Contents.FirstOrDefault()?.MatchDescription ?? "";
@@ -47,7 +47,7 @@ public sealed class PlayerAdventureSquare
 
     public int[] NextSquareIds => MasterSquare?.NextSquareIdList ?? [];
 
-    /// What the server says of another square is ignored.
+    /// Ignores data about another square.
     public void Update(AdventureSquaresInfo info)
     {
         if (MasterSquare?.id == info.adventureSquareId) Read(info);

@@ -6,7 +6,7 @@ public class PlayerBuddiesController : PlayerModelController<PlayerBuddies>
 
     public override bool IsValid() => Data?.buddies != null;
 
-    /// In either order. Two girls who have never practised together are at level 0.
+    /// In any order. Two girls who have never practiced together have level 0.
     public PlayerBuddy GetByProfileId(int id, int id2)
     {
         var (primary, secondary) = (Math.Min(id, id2), Math.Max(id, id2));

@@ -4,7 +4,7 @@ public class PlayerBuddyAchievementController : PlayerModelController<PlayerBudd
 {
     public List<BuddyAchievement> BuddyAchievements => Data?.buddyAchievements ?? [];
 
-    /// Those that count for the team.
+    /// The active achievements of the team.
     public List<BuddyAchievement> BuddyAchievementOrder => BuddyAchievements.FindAll(achievement => achievement.isActive);
 
     public void SetBuddyAchievementOrder(List<BuddyAchievement> order)

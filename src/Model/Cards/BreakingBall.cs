@@ -4,5 +4,5 @@ public class BreakingBall
 {
     public int breakingBallId;
     public int level;
-    public bool skilled; // her best pitch
+    public bool skilled; // her out pitch
 }

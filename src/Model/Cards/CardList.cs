@@ -2,7 +2,7 @@ using System.Collections.Concurrent;
 
 namespace Quorvin.Model;
 
-/// Cards that are looked up by their id again and again, also by workers, while anybody may change the list.
+/// A list of cards with fast access by id. It can be read on worker threads while it changes.
 sealed class CardList
 {
     readonly ConcurrentDictionary<ulong, int> places = [];

@@ -1,10 +1,10 @@
 namespace Quorvin.Model;
 
-/// The pictures in which a card of the highest rarity can be dressed.
+/// The pictures that a UR card can show.
 public static class CardLooks
 {
-    /// Her own first, then those of the other cards of the same girl. Each of the highest rarity brings the one that it came from.
-    /// <param name="collected">All that were ever in the club.</param>
+    /// Her own picture first, then those of other cards of the same girl. UR cards also add the picture from before their awakening.
+    /// <param name="collected">All cards that the club has or had.</param>
     public static IEnumerable<Master.Character> Of(Master.Character card, IEnumerable<int> collected) =>
         card.Rarity != RarityEnum.UR ? [card] : collected.Select(Manager.Master.Character.Get).OfType<Master.Character>()
             .Where(other => other.characterProfileId == card.characterProfileId && other.id != card.id && other.Rarity > RarityEnum.SR)

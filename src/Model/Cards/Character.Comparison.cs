@@ -3,10 +3,10 @@ using Quorvin.Scene.Order;
 
 namespace Quorvin.Model;
 
-// What she could become, whom she can stand beside, and her values by the server's numbers.
+// Comparisons: her potential, her compatibility, and her values by the server's numbers.
 public partial class Character
 {
-    /// She at her best: the last card of her group, fully grown, with the limit breaks that come closest to a wish.
+    /// The last card of her group, fully raised, with the limit breaks that come closest to the required values.
     public Character GetIdealCharacter(FielderStatus idealFielderStatus, PitcherStatus idealPitcherStatus, bool isHallOfFame, Position.Index targetPosition)
     {
         if (CharacterMaster?.GetMaxRarityMaster() is not { } master) return DeepCopy();
@@ -48,7 +48,7 @@ public partial class Character
         });
     }
 
-    // One limit break at a time goes to the status that is farthest below the wish.
+    // Adds one limit break at a time to the value that is furthest below the required one.
     static Excesses Approach(Excesses excesses, Func<Excesses, Dictionary<int, int>> difference)
     {
         while (excesses.Count() < Excesses.Max)
@@ -61,7 +61,7 @@ public partial class Character
         return excesses;
     }
 
-    /// Two cards may be in the same team.
+    /// Whether two cards can be in the same team.
     public static bool CanCoexistWith(Character a, Character b) =>
         a.CharacterMaster is not { } first || b.CharacterMaster is not { } second
         || LineUpRules.CanCoexist(first, a.Rarity, a.LinkedGroups(), second, b.Rarity, b.LinkedGroups());
@@ -70,7 +70,7 @@ public partial class Character
         a.CharacterMaster is not { } first || b.CharacterMaster is not { } second
         || LineUpRules.CanCoexistWithHighest(first, a.Rarity, a.LinkedGroups(), second, b.Rarity, b.LinkedGroups());
 
-    // Looked up only when the answer depends on it: whole rosters are compared with each other.
+    // Only evaluated when necessary, because whole rosters are compared.
     IEnumerable<int> LinkedGroups()
     {
         foreach (var link in MemorialLinks)
@@ -86,7 +86,7 @@ public partial class Character
     public int GetRankingScoreBonusCoefficient(uint rankingId) =>
         Manager.Master.RankingScoreBonus.GetCoefficient(rankingId, characterId, Skills);
 
-    /// A status by the server's number for it. Weighted with how well she plays the position.
+    /// A value by the server's number. With a position, it is weighted with her suitability.
     public float FetchStatusByType(int type, Position.Index position)
     {
         var types = SharedConstants.I.statusType;
@@ -106,7 +106,7 @@ public partial class Character
         float Weighted(int? value) => (value ?? 0) * GetPositionCoefficient(position);
     }
 
-    /// What doesn't change about the card, by the server's number for it.
+    /// An unchangeable attribute of the card, by the server's number.
     public int FetchByAttributeType(int type)
     {
         var types = SharedConstants.I.attributeType;

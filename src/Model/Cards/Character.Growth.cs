@@ -11,15 +11,15 @@ public partial class Character
 
     public int GetTotalExpLevelAt(int level) => Manager.Master.GrowthType.GetTotalExpLevelAt(Curve, level);
 
-    /// To her last level.
+    /// The experience that she needs for her highest level.
     public int MissingExperience => GetTotalExpLevelAt(GetMaxLevel()) - exp;
 
     public int GetLevelFromTotalExp(int totalExp) => Math.Min(Manager.Master.GrowthType.GetLevelFromTotalExp(Curve, totalExp), GetMaxLevel());
 
-    /// What is missing to the next level after a gain.
+    /// The experience that she needs for the next level after a gain.
     public int GetNextLevelExp(int addExp) => new LevelProgress(this, addExp).Missing;
 
-    /// What of a gain would be lost beyond the last level.
+    /// The part of a gain that would be wasted beyond her highest level.
     public int GetSpilledExpFromAdditionalExp(int additionalExp)
     {
         if (IsMaxLevel()) return additionalExp;
@@ -36,14 +36,14 @@ public partial class Character
         Evaluation.ReCalculate();
     }
 
-    /// What goes beyond her last level is lost.
+    /// Experience beyond her highest level is lost.
     public void AddExperience(int amount)
     {
         exp = Math.Min(exp + amount, Math.Max(exp, GetTotalExpLevelAt(GetMaxLevel())));
         level = Math.Max(level, GetLevelFromTotalExp(exp));
     }
 
-    /// Brings the statuses up to the present level and trust. Whoever holds them sees the new values.
+    /// Updates the status objects to the current level and trust. Code that holds them sees the new values.
     public void UpdateFielderAndPitcherStatus()
     {
         if (FielderStatus is { } fielder && GetFielderStatusLevelAt(level) is { } newFielder)
@@ -55,7 +55,7 @@ public partial class Character
 
     public int GetConsumeClubBudget(int materialNum) => materialNum * level * SharedConstants.I.character.combine.clubBudgetPerLevel;
 
-    /// A card of her own group always fits, others only from her rarity on.
+    /// A card of her own group always works, others only if they have at least her rarity.
     public bool CanExcess(ICharacter other)
     {
         if (CharacterMaster is not { } own || other.CharacterMaster is not { } material) return false;
@@ -72,10 +72,10 @@ public partial class Character
     public static int GeneralGroupStuffCount(ICharacter character, IEnumerable<CharacterMaterial> stuffs) =>
         stuffs.Where(character.CanExcess).Sum(stack => stack.amount);
 
-    /// What it costs to shift one of her limit breaks.
+    /// The price of moving one of her limit breaks.
     public int GetRedoExcessBaseCost() => SharedConstants.I.character.redoExcessCost.Of(BaseRarity);
 
-    /// Whether her limits may be broken in this way: so many more of them, on statuses that gain by it.
+    /// Whether these limit breaks are possible: the total, and the values that they raise.
     public bool CanBreak(Excesses added, int count)
     {
         if (CharacterMaster?.CharacterExcess is not { } gains) return false;

@@ -2,13 +2,13 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Model;
 
-// What she has learned, and what she could learn.
+// Her learned skills, and those that she can learn.
 public partial class Character
 {
-    /// Active or not.
+    /// Active and inactive ones.
     public List<Skill> AllSkills => skills ??= [];
 
-    /// Those in use. Set, it replaces the whole list.
+    /// The active skills. The setter replaces the whole list.
     [System.Text.Json.Serialization.JsonIgnore]
     public List<Skill> Skills
     {
@@ -20,7 +20,7 @@ public partial class Character
     public List<Skill> AvailableSkills => AllSkills.FindAll(skill => skill is { active: true, isInborn: false });
     public List<Skill> LearnedSkills => AllSkills.FindAll(skill => !skill.isInborn);
 
-    /// For learned skills. The two highest rarities have the same.
+    /// For learned skills. The two highest rarities have the same number.
     public int SkillSlots => SharedConstants.I.character.skillSlotBase + Math.Min((int)Rarity, (int)RarityEnum.SSR);
 
     public List<Skill> SkillsByLink => [.. MemorialLinks.SelectMany(link => link.ToSkills())];
@@ -28,7 +28,7 @@ public partial class Character
     public List<Skill> SkillsByTrust => NotOwnCharacter ? []
         : [.. (otherTrust ?? Player.CharacterProfiles.GetOrCreateByProfileId(CharacterProfileId)).CharacterSkills];
 
-    /// This skill or a higher level of it, her own or one from a bond.
+    /// She has this skill or a higher level of it, by herself or through a link.
     public bool HasSkillInLink(int skillId)
     {
         if (Manager.Master.Skill.Get(skillId) is not { } asked) return false;
@@ -37,7 +37,7 @@ public partial class Character
 
     public bool HasSkill(Master.Skill skill, bool needActive) => (needActive ? Skills : AllSkills).Exists(held => IsAtLeast(held, skill));
 
-    /// The next step of its tree for her.
+    /// It is the next level of the skill for her.
     public bool IsLearnableSkillInTermOfSkillTree(Master.Skill skill, bool ignoreUpper)
     {
         foreach (var held in AllSkills)
@@ -46,11 +46,11 @@ public partial class Character
         return skill.level < 2;
     }
 
-    /// What she has learned of this tree beyond that level.
+    /// The highest level of this skill that she has learned, if it is above the given one.
     public Master.Skill? GetHighestLevelSkillInTermOfSkillTree(Master.Skill skill) => AllSkills.Select(held => held.SkillMaster)
         .Where(held => held != null && held.skillTreeId == skill.skillTreeId && held.level > skill.level).MaxBy(held => held!.level);
 
-    /// A visiting card is offered nothing that needs trust.
+    /// For a card of another player, skills that need trust are left out.
     public List<Master.Skill> GetLearnableSkills(int? storyId = null, bool visitor = false)
     {
         var held = AllSkills.Select(skill => skill.skillId).ToHashSet();
@@ -67,7 +67,7 @@ public partial class Character
     public List<Master.Skill> GetLearnableSkillsIgnoreCondition() =>
         [.. Rows(inborn: false).Select(row => row.SkillMaster).OfType<Master.Skill>().Where(skill => !HasSkill(skill, needActive: false))];
 
-    /// Puts the learned skills with these ids to use and the others to rest.
+    /// Activates the learned skills with these ids, and deactivates the others.
     public void ReplaceSkills(int[] replaceSkillIds)
     {
         foreach (var skill in LearnedSkills) skill.active = replaceSkillIds.Contains(skill.skillId);
@@ -75,7 +75,7 @@ public partial class Character
 
     public void SkillInitInborn() => skills = [.. Rows(inborn: true).Select(row => Active(row.skillId, inborn: true))];
 
-    /// Inborn skills and the best that she can learn, as previews of new cards show her.
+    /// Adds her talents and the best skills that she can learn, for previews of new cards.
     public void SkillInitAll()
     {
         SkillInitInborn();
@@ -85,7 +85,7 @@ public partial class Character
         AllSkills.AddRange(best.Take(SkillSlots).Select(row => Active(row.skillId, inborn: false)));
     }
 
-    /// Raises the inborn skills to their last level.
+    /// Raises the talents to their highest level.
     public void ReplaceToLevelMaxSkills()
     {
         foreach (var skill in InbornSkills)

@@ -3,32 +3,32 @@ using Quorvin.Scene.Order;
 
 namespace Quorvin.Model;
 
-// How strong she is, and where.
+// Her strength, and her positions.
 public partial class Character
 {
     FielderStatus? fielderStatus, fielderStatusWithoutTrust;
     PitcherStatus? pitcherStatus, pitcherStatusWithoutTrust;
-    PlayerCharacterProfile? otherTrust; // of a preview
+    PlayerCharacterProfile? otherTrust; // for a preview
     bool askingLinks;
 
-    /// With everything that counts for her. Nothing when the tables don't know the card.
+    /// Includes all bonuses. Null when the card is not in the tables.
     public FielderStatus? FielderStatus => fielderStatus ?? Kept(ref fielderStatus, BuildFielder(ActiveTrustEffect, level));
 
     public FielderStatus? FielderStatusWithoutTrust => fielderStatusWithoutTrust ?? Kept(ref fielderStatusWithoutTrust, BuildFielder(null, level));
 
-    /// Nothing for a card that doesn't pitch.
+    /// Null for a card that doesn't pitch.
     public PitcherStatus? PitcherStatus => pitcherStatus ?? (Pitches() ? Kept(ref pitcherStatus, BuildPitcher(ActiveTrustEffect, level)) : null);
 
     public PitcherStatus? PitcherStatusWithoutTrust =>
         pitcherStatusWithoutTrust ?? (Pitches() ? Kept(ref pitcherStatusWithoutTrust, BuildPitcher(null, level)) : null);
 
-    /// What she passes on in a bond: neither trust nor her own bonds.
+    /// The values that she passes on through a link, without trust and her own links.
     public FielderStatus? LinkFielderStatus =>
         CharacterMaster == null ? null : FielderStatus.Build(CharacterMaster, level, isHallOfFame, Excesses, null, null, statusEffort) ?? new();
 
     public PitcherStatus? LinkPitcherStatus => Pitches() ? PitcherStatus.Build(CharacterMaster, level, isHallOfFame, Excesses, null, null, statusEffort) : null;
 
-    /// She as she would be, were this her trust.
+    /// A copy of her with this level of trust.
     public Character Trusting(PlayerCharacterProfile profile)
     {
         var after = DeepCopy();
@@ -38,12 +38,12 @@ public partial class Character
         return after;
     }
 
-    /// For cards whose strength the server has reckoned.
+    /// For cards whose values the server has calculated.
     internal void SetStatus(FielderStatus? fielder, PitcherStatus? pitcher) => (fielderStatus, pitcherStatus) = (fielder, pitcher);
 
     public void RefreshStatus() => (fielderStatus, fielderStatusWithoutTrust, pitcherStatus, pitcherStatusWithoutTrust) = (null, null, null, null);
 
-    /// Forgets all that was reckoned from the tables.
+    /// Clears all values that were calculated from the tables.
     internal void Renew()
     {
         RefreshStatus();
@@ -56,7 +56,7 @@ public partial class Character
 
     public bool IsPitcher() => PitcherStatus != null;
 
-    /// A pitcher of the highest rarity may always stand in the field.
+    /// UR pitchers can always play in the field.
     public bool IsFielder() => !IsPitcher() || Rarity == RarityEnum.UR || FielderStatus?.suitability != FielderSuitability.Zero;
 
     public bool IsPitcherForThumbnail => Position.IsPositionRelatePitcher(GetThumbnailPositionIndex());
@@ -64,7 +64,7 @@ public partial class Character
     public Position.Index GetThumbnailPositionIndex() =>
         CharacterMaster is { } card && !card.IsMaterial() ? (Position.Index)card.thumbnailPrimaryPosition : Position.Index.None;
 
-    /// As her card shows it, where the jobs of a pitcher count as one.
+    /// As shown on her card, where all pitching roles count as one position.
     public Position.Index MainPosition => CharacterMaster is { } card && !card.IsMaterial() ? card.MainPosition : Position.Index.None;
 
     public Position.Index MarkedPosition => CharacterMaster is { } card && !card.IsMaterial() ? card.MarkedPosition : Position.Index.None;
@@ -78,7 +78,7 @@ public partial class Character
 
     public Position.Index GetMaximumSuitabilityFielderPosition() => FielderStatus?.suitability.GetMaximumSuitabilityPosition() ?? Position.Index.None;
 
-    /// How much of her strength counts at a position.
+    /// The factor for her strength in a position.
     public float GetPositionCoefficient(Position.Index position) => CharacterEvaluationCorrector.GetPositionCorrectionOf(
         Position.IsPositionRelatePitcher(position) && PitcherStatus is { } pitcher
             ? pitcher.suitability.GetSuitabilityByPositionIndex(position)
@@ -87,7 +87,7 @@ public partial class Character
     public float GetPositionCoefficientForEvaluationScore(Position.Index position) =>
         position is Position.Index.None or Position.Index.Bench ? 1 : GetPositionCoefficient(position);
 
-    /// As in a match: at bat and on the bases it doesn't matter where she plays.
+    /// As in a match: her position doesn't affect batting and running.
     public FielderStatus GetSuitabilityAppliedFielderStatus(Position.Index positionIndex)
     {
         var applied = new FielderStatus(FielderStatus ?? new());
@@ -120,7 +120,7 @@ public partial class Character
         return false;
     }
 
-    // Bonds can lead back to her. Whoever asks on the way gets what she is without them.
+    // Links can lead back to the same card. A nested call gets its values without links.
     T WithLinks<T>(Func<IEnumerable<MemorialLink>?, T> build)
     {
         if (askingLinks) return build(null);
@@ -129,6 +129,6 @@ public partial class Character
         finally { askingLinks = false; }
     }
 
-    // What is reckoned while her bonds are being asked is not the whole truth.
+    // Values that are calculated during such a nested call are incomplete, and must not be cached.
     T? Kept<T>(ref T? cache, T? status) where T : class => askingLinks ? status : cache = status;
 }

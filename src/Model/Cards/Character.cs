@@ -4,25 +4,25 @@ using Quorvin.Scene.Order;
 
 namespace Quorvin.Model;
 
-/// One card, as the server keeps it for the player who owns it. What follows from the record is reckoned at the
-/// first look and kept: whoever changes a card, or anything that counts for it, calls <see cref="RefreshStatus"/>.
+/// A card as stored on the server for its owner. Derived values are calculated on first use and cached: after a
+/// change to the card, or to anything that affects it, call <see cref="RefreshStatus"/>.
 public partial class Character : ICharacter
 {
     public const int MostBreakingBalls = 4;
     public const int DefaultCharacterProfileId = 1;
     public const int DefaultCharacterId = 1;
 
-    /// A group that begins at the lowest rarity, whatever its cards say.
+    /// A group that always starts at the lowest rarity, whatever its cards say.
     const int GroupFromTheStart = 138000;
 
-    public ulong id; // 0 for a card that nobody owns
+    public ulong id; // 0 for a card without an owner
     public int level;
     public int characterId;
     public bool favorite;
     public int condition;
     public int exp;
     public bool isNew;
-    public int skinCharacterId; // the card whose look she wears; 0 for her own
+    public int skinCharacterId; // the card whose picture she shows; 0 for her own
     public Potential? potential;
     public int awakedCount;
     public List<Skill>? skills;
@@ -31,10 +31,10 @@ public partial class Character : ICharacter
     public StatusEffort? statusEffort;
     public bool isHallOfFame;
 
-    /// Who plays for another school wears its own.
+    /// Set for girls who play for another school.
     [JsonIgnore(Condition = JsonIgnoreCondition.WhenWritingNull)] public Uniform? uniform;
 
-    /// Another player's card brings its bonds along.
+    /// Cards of other players include their links.
     [JsonIgnore(Condition = JsonIgnoreCondition.WhenWritingNull)] public List<DummyMemorialLink>? memorialLinks;
 
     EvaluationRankCalculator? evaluationCache;
@@ -44,7 +44,7 @@ public partial class Character : ICharacter
     public int Exp => exp;
     public int Condition => condition;
 
-    /// What her form does to her abilities in a match.
+    /// The effect of her form on her abilities in a match.
     public float FormInMatch => condition is 0 ? 1 : 1 + 0.04f * (condition - (int)Enum.Condition.Normal);
     public bool Favorite => favorite;
     public int CharacterId => characterId;
@@ -56,12 +56,12 @@ public partial class Character : ICharacter
     public List<BreakingBall> BreakingBalls => breakingBalls ??= [];
     public Potential Potential => potential ??= CharacterMaster?.CharacterPotentialMaster?.ToModel() ?? new();
 
-    /// She belongs to another player, so nothing of this player's bonds counts for her.
+    /// She belongs to another player, so the links of this player don't apply.
     [JsonIgnore] public bool NotOwnCharacter { get; set; }
 
     public Master.Character? CharacterMaster => Manager.Master.Character.Get(characterId);
 
-    /// A girl of another school plays like a card of the club, but looks like herself.
+    /// A girl of another school has the values of one of the club's cards, but her own identity.
     public int CharacterProfileId => SkinCharacter?.characterProfileId ?? 0;
     public CharacterProfile? ProfileMaster => Manager.Master.CharacterProfile.Get(CharacterProfileId);
     public Master.Character? SkinCharacter => skinCharacterId >= 1 ? Manager.Master.Character.Get(skinCharacterId) : CharacterMaster;
@@ -77,7 +77,7 @@ public partial class Character : ICharacter
         }
         : awakedCount;
 
-    /// What she was before her awakenings.
+    /// Her rarity before any awakening.
     public RarityEnum BaseRarity =>
         CharacterMaster is null or { groupId: GroupFromTheStart } ? RarityEnum.N : (RarityEnum)Math.Max(0, (int)Rarity - awakedCount);
 
@@ -87,7 +87,7 @@ public partial class Character : ICharacter
 
     public EvaluationRankCalculator Evaluation => evaluationCache ??= new(this);
 
-    /// This player's trust counts for this player's cards only.
+    /// This player's trust only affects her own cards.
     public TrustEffect? ActiveTrustEffect =>
         id != 0 && !NotOwnCharacter && (Player.Character.GetCharacterById(id) ?? Player.Warehouses.GetCharacterById(id)) != null
             ? Player.CharacterProfiles.GetTrustEffectByProfileId(CharacterProfileId)
@@ -105,7 +105,7 @@ public partial class Character : ICharacter
         }
     }
 
-    /// The bond in which she is lent to another card.
+    /// The link through which she supports another card.
     public MemorialLink? LinkedMemorialLink => Player.MemorialLink.GetByLinkCharacterId(id);
     public bool IsMemorialLinked => LinkedMemorialLink != null;
 
@@ -138,10 +138,10 @@ public partial class Character : ICharacter
         return this;
     }
 
-    /// Shares everything with the original.
+    /// A shallow copy.
     public Character Copy() => (Character)MemberwiseClone();
 
-    /// As she is by herself, for what bonds don't count for.
+    /// A copy without the effects of links.
     public Character WithoutBonds()
     {
         var alone = Copy();
@@ -150,7 +150,7 @@ public partial class Character : ICharacter
         return alone;
     }
 
-    /// With values of its own; the skills and pitches in the lists stay the same objects.
+    /// A copy with its own values; the skills and pitches in the lists are shared.
     public Character DeepCopy() => new()
     {
         id = id,

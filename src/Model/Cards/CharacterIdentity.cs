@@ -1,9 +1,9 @@
 namespace Quorvin.Model;
 
-/// Who somebody is where she may only play like her card.
+/// The identity of a girl, who may have the values of another girl's card.
 public static class CharacterIdentity
 {
-    /// The card of the girl herself.
+    /// A card of the girl herself.
     public static Master.Character? OwnCard(this ICharacter character) =>
         character.CharacterMaster is { } played && played.characterProfileId == character.CharacterProfileId ? played : character.SkinCharacter;
 }

@@ -4,13 +4,13 @@ using Quorvin.Scene.Order;
 
 namespace Quorvin.Model;
 
-/// A stack of cards that only feed others. It answers like a card that never grows.
+/// A stack of material cards. It has the interface of a card that can't be raised.
 public class CharacterMaterial : ICharacter, ICloneable
 {
-    // Where a material stands in its list, from front to back.
+    // The sort order of materials.
     const int NonCrystalBearSortOrder = -3, SceneCrystalBearSortOrder = -2, UniqueCrystalBearSortOrder = -1;
 
-    public ulong id; // 0 for a stack that the client has made
+    public ulong id; // 0 for a stack that the client has created
     public int amount;
     public int characterId;
 

@@ -2,7 +2,7 @@ using Quorvin.Model;
 
 namespace Quorvin.Network;
 
-/// Some of a stack of materials, to be sold or used up.
+/// An amount of a material, to be sold or used up.
 public sealed class CharacterMaterialParam
 {
     public ulong materialId;
@@ -11,7 +11,7 @@ public sealed class CharacterMaterialParam
     public static List<CharacterMaterialParam> Of(IEnumerable<CharacterMaterial> materials) =>
         [.. materials.Select(material => new CharacterMaterialParam { materialId = material.id, amount = material.amount })];
 
-    /// They are gone from the player's stacks.
+    /// Removes it from the player's stacks.
     public static void Take(IEnumerable<CharacterMaterialParam> used)
     {
         foreach (var part in used)

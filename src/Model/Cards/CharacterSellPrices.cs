@@ -2,7 +2,7 @@ using Quorvin.Model;
 
 namespace Quorvin.Scene;
 
-/// What the school gets when a girl leaves it.
+/// The price that the school gets for a girl who leaves.
 public static class CharacterSellPrices
 {
     static readonly int ClubBudgetPerLevel = 300;
@@ -13,7 +13,7 @@ public static class CharacterSellPrices
 
     public static ulong GetPocketMoney(Character character) => (ulong)(character.CharacterMaster?.sellPricePocketMoney ?? 0);
 
-    /// Of so many pieces.
+    /// The price of this amount.
     public static long GetClubBudget(IEnumerable<CharacterMaterial> materials) =>
         materials.Sum(stack => (long)(stack.CharacterMaster?.sellPriceClubBudget ?? 0) * stack.amount);
 

@@ -1,9 +1,9 @@
 namespace Quorvin.Model;
 
-/// How a girl feels by herself. Each night brings a step up or down; on average she is steady.
+/// A girl's normal form on each day. It changes by one step each night; the average is normal.
 public static class DailyForm
 {
-    /// Steps away from steady. All waves end there and turn after their first day, so that each may follow each, either way up.
+    /// Steps above or below normal. All sequences end at normal and continue in the same direction, so they can be combined in any order, also inverted.
     static readonly int[][] Waves = [[1, 0, -1, -2, -1, 0], [1, 0, -1, 0, 1, 0]];
 
     public static int StepsOn(ulong card, int day)

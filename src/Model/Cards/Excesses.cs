@@ -2,7 +2,7 @@ using Quorvin.Model.Constants;
 
 namespace Quorvin.Model;
 
-/// How often a card has broken the limit of each status.
+/// How many times a card has broken the limit of each value.
 public class Excesses
 {
     public int meet;
@@ -22,10 +22,10 @@ public class Excesses
                 (origin.meet, origin.power, origin.agility, origin.defence, origin.ballSpeed, origin.accuracy, origin.stamina);
     }
 
-    /// The most that one card can have.
+    /// The maximum for one card.
     public static int Max => SharedConstants.I.character.combine.excess.totalLimit;
 
-    /// The most that one status can have.
+    /// The maximum for one value.
     public static int Cap => SharedConstants.I.character.combine.excess.limit;
 
     public Excesses Clone() => new(this);
@@ -50,21 +50,21 @@ public class Excesses
 
     public bool IsMax() => Count() >= Max;
 
-    /// How many of <paramref name="count"/> still fit.
+    /// How many of <paramref name="count"/> can still be added.
     public int ExcessableCount(int count) => Math.Min(count, Max - Count());
 
     public bool IsEqual(Excesses target) =>
         meet == target.meet && power == target.power && agility == target.agility && defence == target.defence
         && ballSpeed == target.ballSpeed && accuracy == target.accuracy && stamina == target.stamina;
 
-    /// What has been added since, without what was taken away.
+    /// The limit breaks that were added since then; removed ones are ignored.
     public int GetDifference(Excesses origin) => Each(this, origin, (count, before) => Math.Max(count - before, 0)).Sum;
 
     public string Show() => Show(Count());
 
     public static string Show(int count) => $"{count}/{Max}";
 
-    /// By the server's numbers for statuses.
+    /// Keyed by the server's numbers for the values.
     public Dictionary<int, int> ToDictionary()
     {
         var types = SharedConstants.I.statusType;
@@ -80,7 +80,7 @@ public class Excesses
         };
     }
 
-    /// What they raise, and by how much.
+    /// Names the raised values, with the gain.
     public string WordsFor(Model.Character girl)
     {
         var (types, worth) = (SharedConstants.I.statusType, girl.CharacterMaster!.CharacterExcess!);
@@ -93,7 +93,7 @@ public class Excesses
         return Localize.I.List(from raised in gains where raised.Gain > 0 select $"{types.GetName(raised.Status)} +{raised.Gain:N0}");
     }
 
-    /// As requests send it.
+    /// The format for requests.
     public Dictionary<string, int> ToParam() => new()
     {
         [nameof(meet)] = meet,
@@ -120,7 +120,7 @@ public class Excesses
         stamina = stamina * characterExcess.stamina,
     };
 
-    /// With one status raised. The same object when nothing can be added.
+    /// Returns a copy with one more limit break, or the same object when none can be added.
     public Excesses IncrByStatusType(int type)
     {
         var types = SharedConstants.I.statusType;

@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// A line of a girl that the player has won.
+/// A voice line that the player has unlocked.
 public class ExtraVoice
 {
     public int id;

@@ -13,7 +13,7 @@ public class FielderStatus
 
     public FielderStatus() { }
 
-    /// Shares the suitability with the original.
+    /// The suitability is shared with the original.
     public FielderStatus(FielderStatus origin) =>
         (meet, power, agility, defence, suitability) = (origin.meet, origin.power, origin.agility, origin.defence, origin.suitability);
 
@@ -25,14 +25,14 @@ public class FielderStatus
 
     public FielderStatus Clone() => new(this) { suitability = suitability.Clone() };
 
-    /// By the server's numbers for statuses.
+    /// Keyed by the server's numbers for the values.
     public Dictionary<int, int> ToDictionary()
     {
         var types = SharedConstants.I.statusType;
         return new() { [types.meet] = meet, [types.power] = power, [types.agility] = agility, [types.defence] = defence };
     }
 
-    /// The status of a card with everything that adds to it, or nothing when the tables don't know the card.
+    /// The values of a card with all bonuses, or null when the card is not in the tables.
     public static FielderStatus? Build(
         Master.Character? master, int level, bool isHallOfFame, Excesses? excesses, TrustEffect? trustEffect,
         IEnumerable<MemorialLink>? memorialLinks, StatusEffort? statusEffort)
@@ -53,7 +53,7 @@ public class FielderStatus
         return memorialLinks == null ? status : status.With([.. memorialLinks]);
     }
 
-    /// What a card has gained beyond its level.
+    /// Adds everything that a card has gained apart from its level.
     public FielderStatus With(Excesses? excesses, CharacterExcess? perExcess, TrustEffect? trustEffect, StatusEffort? statusEffort)
     {
         var status = this;
@@ -70,11 +70,11 @@ public class FielderStatus
         return status;
     }
 
-    /// The best of several statuses, value by value.
+    /// The highest of each value.
     public static FielderStatus Merge(IEnumerable<FielderStatus> sources) =>
         sources.Aggregate(new FielderStatus(), (best, source) => Each(best, source, Math.Max));
 
-    /// The sum has the better suitability of the two; every other result has none.
+    /// The sum has the better suitability of the two; the results of all other operators have none.
     public static FielderStatus operator +(FielderStatus a, FielderStatus b)
     {
         var sum = Each(a, b, (x, y) => x + y);

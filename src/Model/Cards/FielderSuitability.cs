@@ -2,7 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Model;
 
-/// How well a player fields each position, as numbers of <see cref="PositionSuitabilityEnum"/>.
+/// A player's suitability for each fielding position, as numbers of <see cref="PositionSuitabilityEnum"/>.
 public class FielderSuitability
 {
     public int catcher;
@@ -62,10 +62,10 @@ public class FielderSuitability
 
     public List<Position.Index> PositionWithSuitability() => [.. Position.FielderIndices.Where(position => this[position] > 0)];
 
-    /// The first of the best.
+    /// The first one if several are equal.
     public Position.Index GetMaximumSuitabilityPosition() => Position.FielderIndices.MaxBy(position => this[position]);
 
-    /// Takes over what the other does better, up to a limit.
+    /// Takes over the better values of another one, up to a limit.
     public void InheritAll(FielderSuitability target, int limit)
     {
         foreach (var position in Position.FielderIndices)
@@ -78,14 +78,14 @@ public class FielderSuitability
         if (this[position] < limit) this[position] = limit;
     }
 
-    /// Where both are good enough, she reaches a grade of its own.
+    /// Where both are good enough, she gets a special grade.
     public void LimitBreak(FielderSuitability target, int requireBefore, int toBeAfter)
     {
         foreach (var position in Position.FielderIndices)
             if (this[position] >= requireBefore && target[position] >= requireBefore) this[position] = toBeAfter;
     }
 
-    /// The better of two at each position.
+    /// The better of both for each position.
     public static FielderSuitability operator +(FielderSuitability x, FielderSuitability y)
     {
         var best = x.Clone();
@@ -98,6 +98,6 @@ public class FielderSuitability
 
     public override bool Equals(object? obj) => obj is FielderSuitability other && Position.FielderIndices.All(position => this[position] == other[position]);
 
-    // The grades change while the object lies in collections.
+    // By reference, because the values change while the object is in collections.
     public override int GetHashCode() => System.Runtime.CompilerServices.RuntimeHelpers.GetHashCode(this);
 }

@@ -3,7 +3,7 @@ using Quorvin.Scene.Order;
 
 namespace Quorvin.Model;
 
-/// What a card and a stack of material cards have in common, so that lists can show both.
+/// The common interface of cards and stacks of materials, so that lists can show both.
 public interface ICharacter
 {
     ulong Id { get; }

@@ -16,14 +16,14 @@ public class PitcherStatus
 
     public PitcherStatus Clone() => new() { ballSpeed = ballSpeed, accuracy = accuracy, stamina = stamina, suitability = suitability.Clone() };
 
-    /// By the server's numbers for statuses.
+    /// Keyed by the server's numbers for the values.
     public Dictionary<int, int> ToDictionary()
     {
         var types = SharedConstants.I.statusType;
         return new() { [types.ballSpeed] = ballSpeed, [types.control] = accuracy, [types.stamina] = stamina };
     }
 
-    /// The status of a card with everything that adds to it, or nothing when she doesn't pitch.
+    /// The values of a card with all bonuses, or null when she doesn't pitch.
     public static PitcherStatus? Build(
         Master.Character? master, int level, bool isHallOfFame, Excesses? excesses, TrustEffect? trustEffect,
         IEnumerable<MemorialLink>? memorialLinks, StatusEffort? statusEffort)
@@ -49,7 +49,7 @@ public class PitcherStatus
         return memorialLinks == null ? status : status.With([.. memorialLinks]);
     }
 
-    /// What a card has gained beyond its level.
+    /// Adds everything that a card has gained apart from its level.
     public PitcherStatus With(Excesses? excesses, CharacterExcess? perExcess, TrustEffect? trustEffect, StatusEffort? statusEffort)
     {
         var status = this;
@@ -66,11 +66,11 @@ public class PitcherStatus
         return status;
     }
 
-    /// The best of several statuses, value by value.
+    /// The highest of each value.
     public static PitcherStatus Merge(IEnumerable<PitcherStatus> sources) =>
         sources.Aggregate(new PitcherStatus(), (best, source) => Each(best, source, Math.Max));
 
-    /// The sum has the better suitability of the two; every other result has none.
+    /// The sum has the better suitability of the two; the results of all other operators have none.
     public static PitcherStatus operator +(PitcherStatus a, PitcherStatus b)
     {
         var sum = Each(a, b, (x, y) => x + y);

@@ -2,7 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Model;
 
-/// How well a pitcher does each job, as numbers of <see cref="PositionSuitabilityEnum"/>.
+/// A pitcher's suitability for each role, as numbers of <see cref="PositionSuitabilityEnum"/>.
 public class PitcherSuitability
 {
     static readonly Position.Index[] Jobs = [Position.Index.Starting, Position.Index.Receiver, Position.Index.Closer];
@@ -44,10 +44,10 @@ public class PitcherSuitability
 
     public int GetSuitabilityByPositionIndex(Position.Index index) => this[Position.GetPitcherTurnFromPosition(index)];
 
-    /// The first of the best.
+    /// The first one if several are equal.
     public Position.Index GetMaximumSuitabilityPosition() => Jobs.MaxBy(GetSuitabilityByPositionIndex);
 
-    /// Takes over what the other does better, up to a limit.
+    /// Takes over the better values of another one, up to a limit.
     public void InheritAll(PitcherSuitability target, int limit) => (starter, relief, stopper) =
         (Inherited(starter, target.starter, limit), Inherited(relief, target.relief, limit), Inherited(stopper, target.stopper, limit));
 
@@ -58,7 +58,7 @@ public class PitcherSuitability
         if (position != Position.Index.Pitcher && this[turn] < limit) this[turn] = limit;
     }
 
-    /// Where both are good enough, she reaches a grade of its own.
+    /// Where both are good enough, she gets a special grade.
     public void LimitBreak(PitcherSuitability target, int requireBefore, int toBeAfter)
     {
         if (starter >= requireBefore && target.starter >= requireBefore) starter = toBeAfter;
@@ -66,7 +66,7 @@ public class PitcherSuitability
         if (stopper >= requireBefore && target.stopper >= requireBefore) stopper = toBeAfter;
     }
 
-    /// The better of two in each job.
+    /// The better of both for each role.
     public static PitcherSuitability operator +(PitcherSuitability x, PitcherSuitability y) => new()
     {
         starter = Math.Max(x.starter, y.starter),

@@ -3,7 +3,7 @@ namespace Quorvin.Model;
 /// The cards that the player owns.
 public class PlayerCharacter
 {
-    /// Cards that have come since the player last looked at her list.
+    /// Cards that were added since the player last opened the list.
     public static readonly New newCharacter = new();
 
     public List<Character>? characters;
@@ -12,7 +12,7 @@ public class PlayerCharacter
     {
         const string key = "PlayerCharacter.New.NewCharacterId";
 
-        /// A damaged word in the list costs only that mark.
+        /// An unreadable entry is skipped.
         public IEnumerable<ulong> CharacterIds()
         {
             foreach (string word in PrefUtil.GetString(key).Split(',', StringSplitOptions.RemoveEmptyEntries))

@@ -4,7 +4,7 @@ public class PlayerCharacterController : PlayerModelController<PlayerCharacter>
 {
     readonly CardList byId = new();
 
-    // New tables may make every card another one.
+    // New tables may change the values of every card.
     public PlayerCharacterController() =>
         Manager.Master.OnAssetBundleUpdated += () => Characters.Concat(Player.Warehouses.Characters).ToList().ForEach(card => card.Renew());
 
@@ -14,21 +14,21 @@ public class PlayerCharacterController : PlayerModelController<PlayerCharacter>
 
     public Character? GetCharacterById(ulong id) => Data?.characters is { } cards ? byId.Find(cards, id) : null;
 
-    /// With nothing for a card that the player doesn't own.
+    /// In the given order, with null for cards that the player doesn't own.
     public IEnumerable<Character?> GetCharacterByIdKeepOrder(IEnumerable<ulong> ids) => ids.Select(GetCharacterById);
 
     public List<Character> GetCharactersByProfileId(int id) => Characters.FindAll(character => character.CharacterProfileId == id);
 
-    /// By any of her cards.
+    /// With any of her cards.
     public bool HasGirl(int profileId) => Characters.Exists(card => card.CharacterProfileId == profileId);
 
-    /// Of a girl's cards. Null if the club has none.
+    /// The rarity of a girl's best card. Null if the club has none.
     public RarityEnum? BestRarityOf(int profileId) => GetCharactersByProfileId(profileId).Select(card => (RarityEnum?)card.Rarity).Max();
 
-    /// Who can take part in a training: nobody who is away at another school.
+    /// Cards that can be trained. Girls who are away at another school can't.
     public List<Character> Trainable => Characters.FindAll(card => card.CharacterMaster?.IsMaterial() == false && !card.IsInPractice());
 
-    /// With whom the team gains most by what the club holds. Whoever only sits on the bench would cost it more than she brings.
+    /// The girl whose training helps the team most, with the club's current supplies. Girls on the bench would cost more than they bring.
     public Character? NextToTrain() => Player.Team.GetTeamCharacters()
         .Where(cell => cell.Plays).Select(cell => cell.Character).OfType<Character>()
         .Select(girl => (Girl: girl, Next: girl.NextGrowth))
@@ -36,33 +36,34 @@ public class PlayerCharacterController : PlayerModelController<PlayerCharacter>
         .OrderByDescending(choice => choice.Next!.Step == GrowthStep.Awakening).ThenByDescending(choice => Player.Team.GainBy(choice.Next!.After))
         .FirstOrDefault().Girl;
 
-    /// Who of those that play can raise a talent at once, the strongest first.
+    /// The strongest player with a talent that can be raised at once.
     public Character? NextForTalents() => Player.Team.GetTeamCharacters().Where(cell => cell.Plays).Select(cell => cell.Character).OfType<Character>()
         .Where(girl => girl.CanRaiseTalent).MaxBy(girl => girl.Evaluation.EvaluationScoreRaw);
 
-    /// Who can still reach a higher level: whoever gains most by it, or else the strongest, those of the line-up first.
+    /// A girl who can still reach a higher level: the one who gains most or, if nobody gains much, the strongest, from the line-up if possible.
     public Character? NextForLevels() => NextToTrain() is { NextStep: GrowthStep.Training } girl && !girl.IsMaxLevel() ? girl
         : Trainable.Where(girl => !girl.IsMaxLevel()).OrderByDescending(girl => girl.IsInTeamOrder())
             // her better card plays
             .ThenBy(girl => Player.Team.GetCharactersInOrder().Exists(member => member.CharacterProfileId == girl.CharacterProfileId))
             .ThenByDescending(girl => girl.Evaluation.EvaluationScoreRaw).FirstOrDefault();
 
-    /// Who of the line-up is nearest to her awakening: whoever lacks nothing more, then those that play.
+    /// The member of the line-up who is closest to her awakening. Girls who lack nothing for it come first, then those who play.
     public Character? NextToAwake() => Player.Team.GetTeamCharacters().Where(cell => cell.Character?.Goal != null)
         .MaxBy(cell => (cell.Character!.Goal!.Share >= 1, cell.Plays, cell.Character.Goal.Share))?.Character;
 
-    /// The second cards with which she goes beyond. Nobody has raised them or needs them elsewhere.
+    /// Duplicates that can raise her limits. They are untrained and not needed elsewhere.
     public List<Character> BreakersOf(Character girl) => girl.Excesses.IsMax() ? []
         : Characters.FindAll(card => card.id != girl.id && card.exp == 0 && girl.CanExcess(card) && PlayerClubLife.I.HoldOn(card) == Hold.None);
 
-    /// Who of these, in the club or its reserve, is a cheap second card that nobody needs. With those of the line-up a girl can still go beyond.
+    /// Those of the cards, in the club or its reserve, that are cheap, unneeded duplicates.
+    /// Duplicates of girls in the line-up are kept, because they can raise limits.
     public List<Character> SparesAmong(List<Character> cards)
     {
         var growing = Characters.Where(card => card.IsInTeamOrder() && !card.Excesses.IsMax()).Select(card => card.CharacterMaster?.groupId).ToHashSet();
         return DoublesAmong(cards).FindAll(card => card.Rarity < RarityEnum.SSR && !growing.Contains(card.CharacterMaster?.groupId));
     }
 
-    /// Who of these is a second card that nobody has trained or uses.
+    /// Those of the cards that are untrained, unused duplicates.
     public List<Character> DoublesAmong(List<Character> cards)
     {
         return [.. Characters.Union(cards).GroupBy(card => card.CharacterMaster?.groupId)
@@ -75,7 +76,7 @@ public class PlayerCharacterController : PlayerModelController<PlayerCharacter>
 
     public bool Any(Predicate<Character> predicate) => Characters.Exists(predicate);
 
-    /// With the bonds that she had. Those who were lent to her are free.
+    /// Also removes their links. The linked girls are released.
     public void Remove(ulong id)
     {
         Characters.RemoveAll(character => character.id == id);
@@ -86,7 +87,7 @@ public class PlayerCharacterController : PlayerModelController<PlayerCharacter>
 
     public bool CanScoutCharacter(int scoutCharacterCount) => Characters.Count + scoutCharacterCount <= SharedConstants.I.user.characterCapacity.max;
 
-    /// Puts cards from an answer of the server in the place of those held. Whoever has grown is no longer new.
+    /// Replaces cards with those from an answer of the server. Cards that were raised no longer count as new.
     public void Update(IEnumerable<Character> characters)
     {
         if (!IsValid()) return;
@@ -98,7 +99,7 @@ public class PlayerCharacterController : PlayerModelController<PlayerCharacter>
         PlayerCharacter.newCharacter.SetIds(PlayerCharacter.newCharacter.CharacterIds().Except(ids));
     }
 
-    /// Marks as new what was not there before. The first list of a session marks nothing.
+    /// Marks added cards as new. The first list of a session marks nothing.
     public override void Set(PlayerCharacter? characterData, bool forceNotify = false)
     {
         var known = Data?.characters?.Select(character => character.id).ToHashSet();
@@ -108,7 +109,7 @@ public class PlayerCharacterController : PlayerModelController<PlayerCharacter>
         if (added.Count > 0) PlayerCharacter.newCharacter.Add(added);
     }
 
-    /// The cards whose pictures the player may see: her own, and for the highest rarity also what they were before and what they wear.
+    /// The cards whose pictures are needed: the player's own, and for UR cards also those from before the awakening and the chosen pictures.
     public IEnumerable<int> GetNeedAssetDownloadCharacters()
     {
         var highest = Characters.Where(character => character.Rarity == RarityEnum.UR).SelectMany(character =>

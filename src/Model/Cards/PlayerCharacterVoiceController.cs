@@ -2,7 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Model;
 
-/// The lines that the player has won, by girl.
+/// The voice lines that the player has unlocked, by girl.
 public class PlayerCharacterVoiceController : PlayerModelController<Dictionary<int, CharacterVoiceList>>
 {
     public void Update(int profileId, CharacterVoiceList voiceList) => Lists[profileId] = voiceList;

@@ -1,9 +1,9 @@
 namespace Quorvin.Model;
 
-/// The stacks of material cards. After the first list of a session the client keeps count by itself.
+/// The stacks of materials. After the first list of a session, the client updates the amounts itself.
 public class PlayerMaterialCharacterController : PlayerModelController<PlayerMaterialCharacter>
 {
-    /// The player has a card of a kind that she had none of.
+    /// Raised when the player gets the first card of a kind.
     public Action<CharacterMaterial>? OnAdded { get; set; }
 
     public List<CharacterMaterial> Materials => Data?.materials ?? [];
@@ -19,7 +19,7 @@ public class PlayerMaterialCharacterController : PlayerModelController<PlayerMat
         if (!IsValid() || forceNotify) base.Set(materialData, forceNotify);
     }
 
-    /// Takes over a stack from an answer of the server. One that the client has begun gets its id.
+    /// Applies a stack from an answer of the server. A stack that the client has created gets its id.
     public void Replace(CharacterMaterial material)
     {
         var held = GetMaterialById(material.id) ?? Materials.Find(stack => stack.id == 0 && stack.characterId == material.characterId);

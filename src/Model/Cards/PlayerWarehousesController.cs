@@ -1,11 +1,11 @@
 namespace Quorvin.Model;
 
-/// The cards that the player has put away.
+/// The player's cards in the reserve.
 public class PlayerWarehousesController : PlayerModelController<PlayerCharacter>
 {
     readonly CardList byId = new();
 
-    /// How many there are, as the server last said.
+    /// Their number, as last reported by the server.
     public int Count { get; set; }
 
     public List<Character> Characters => Data?.characters ?? [];
@@ -18,7 +18,7 @@ public class PlayerWarehousesController : PlayerModelController<PlayerCharacter>
 
     public override bool IsValid() => Data?.characters != null;
 
-    /// The list need not be fetched again.
+    /// The list doesn't have to be loaded again.
     public bool IsUpToDate() => IsValid() && Count == Characters.Count;
 
     public bool Any(Predicate<Character> predicate) => Characters.Exists(predicate);

@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Quorvin.Model;
 
-/// The hidden abilities of a card: eight for every player, the last four for pitchers.
+/// The hidden abilities of a card: eight for every player, and four more for pitchers.
 public class Potential
 {
     [JsonPropertyName("willpower")] public PotentialRank Willpower;
@@ -22,7 +22,7 @@ public class Potential
 
     public static Potential GetMaximum() => new Potential().Map((_, _) => PotentialRank.S);
 
-    /// Every rank replaced. The second argument reads the same rank of another card.
+    /// Replaces every rank. The function's second argument reads the same rank of another card.
     public Potential Map(Func<PotentialRank, Func<Potential, PotentialRank>, PotentialRank> change) => new()
     {
         Willpower = change(Willpower, other => other.Willpower),
@@ -58,14 +58,14 @@ public class Potential
         throw new ArgumentOutOfRangeException(nameof(statusType), statusType, "That is no potential");
     }
 
-    /// Only pitchers have them.
+    /// Whether only pitchers have this ability.
     public static bool IsForPitchers(int statusType)
     {
         var types = SharedConstants.I.statusType;
         return statusType == types.resiliency || statusType == types.stretch || statusType == types.sharpness || statusType == types.quick;
     }
 
-    /// The other would raise something here.
+    /// Whether the other has a higher rank anywhere.
     public bool ContainsLevelup(Potential other, bool isPitcher) => Ranks(isPitcher).Zip(other.Ranks(isPitcher)).Any(pair => pair.First < pair.Second);
 
     public bool IsFielderMax() => FielderRanks.All(rank => rank.IsMax());

@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// A skill that a card holds. It counts in a match while it is active.
+/// A skill of a card. It has an effect in matches only while it is active.
 public class Skill
 {
     public int skillId;

@@ -1,17 +1,17 @@
 namespace Quorvin.Model;
 
-/// What a number of skills is worth together.
+/// The combined value of several skills.
 public static class SkillListUtility
 {
-    /// Their rows. What has none is left out.
+    /// The table rows of the skills. Unknown skills are left out.
     public static IEnumerable<Master.Skill> Masters(this IEnumerable<Skill> skills) => skills.Select(skill => skill.SkillMaster).OfType<Master.Skill>();
 
     public static int GetSkillEvaluation(this IEnumerable<Master.Skill> skills) => skills.Sum(skill => skill.gradePoint);
 
-    /// Skills without a row count nothing, inactive ones do.
+    /// Unknown skills don't count, inactive ones do.
     public static int GetSkillEvaluation(this IEnumerable<Skill> skills) => skills.Sum(skill => skill.SkillMaster?.gradePoint ?? 0);
 
-    /// The highest grade whose threshold they reach, or 0.
+    /// The highest grade whose threshold is reached, or 0.
     public static int GetSkillGrade(this IEnumerable<Master.Skill> skills)
     {
         int evaluation = skills.GetSkillEvaluation();
@@ -21,10 +21,10 @@ public static class SkillListUtility
     public static int GetSkillGrade(this IEnumerable<Skill> skills) =>
         skills.Where(skill => skill.active).Masters().GetSkillGrade();
 
-    /// The grade as its sign has it: "S", "A" and so on.
+    /// The grade as text: "S", "A" and so on.
     public static string GetSkillRank(this IEnumerable<Skill> skills) => $"{(RankEnum)skills.GetSkillGrade()}";
 
-    /// The levels of a skill stay together, the strongest skills first.
+    /// Sorts the strongest skills first, with all levels of a skill together.
     public static IEnumerable<T> InTrees<T>(this IEnumerable<T> skills, Func<T, Master.Skill> masterOf) => skills.GroupBy(skill => masterOf(skill).skillTreeId)
         .Select(tree => (Levels: tree, Best: masterOf(tree.MaxBy(skill => masterOf(skill).gradePoint)!)))
         .OrderByDescending(tree => tree.Best.gradePoint).ThenBy(tree => tree.Best.id)

@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// What a card has gained in drills and training runs.
+/// The points that a card has gained in drills and training runs.
 public class StatusEffort
 {
     public int meet;
@@ -21,7 +21,7 @@ public class StatusEffort
 
     public int GetValueByEffectType(StatusEffortType effortType) => effortType == StatusEffortType.Unknown ? int.MinValue : ValueOf(effortType);
 
-    /// Never beyond the limit. False when she has come that far already.
+    /// Limited to the maximum. False when that was reached before.
     public bool Raise(StatusEffortType effortType, int amount, int limit)
     {
         ref int value = ref ValueOf(effortType);

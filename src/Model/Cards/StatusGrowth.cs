@@ -1,9 +1,9 @@
 namespace Quorvin.Model;
 
-/// How a status grows with the level of a card.
+/// How a value grows with the level of a card.
 public static class StatusGrowth
 {
-    /// <paramref name="levelMax"/> is the last level of the card's rarity. A card in the hall of fame goes on from there.
+    /// <paramref name="levelMax"/> is the highest level of the card's rarity. Cards in the hall of fame can go beyond it.
     public static int CalcCommonStatus(int currentLevel, int levelMax, bool isHallOfFame, int statusInit, int statusMax, float hallOfFameGrowthStatus)
     {
         if (isHallOfFame && currentLevel > levelMax) return statusMax + (int)MathF.Floor((currentLevel - levelMax) * hallOfFameGrowthStatus);

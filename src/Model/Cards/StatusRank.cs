@@ -1,17 +1,17 @@
 namespace Quorvin.Model;
 
-/// How good one status is. Beyond S only skills and long training lead.
+/// The rank of a single value. Ranks above S need skills or long training.
 public enum StatusRank { G, F, E, D, C, B, A, S, S1, S2, Ss, Ss1, Ss2, Sss, Sss1, Sss2 }
 
 public static class StatusRanks
 {
-    /// Where each rank begins, from F.
+    /// The lower limit of each rank, starting with F.
     static readonly int[] Borders = [945, 1986, 3012, 4006, 4944, 5980, 6933, 7986, 9164, 9944, 10499, 11088, 11553, 12041, 12380];
 
-    /// What hardly anybody reaches.
+    /// A value that is hardly ever reached.
     const float Highest = 25_000;
 
-    /// How much of its bar a status fills. The first steps show most, and there is room beyond the highest rank.
+    /// The filled fraction of a value's bar. Low values grow fastest, and there is room above the highest rank.
     public static float Share(int status) => MathF.Sqrt(Math.Clamp(status / Highest, 0, 1));
 
     public static StatusRank Of(int status) => (StatusRank)Borders.Count(border => status >= border);

@@ -4,6 +4,6 @@ namespace Quorvin;
 
 public static class AmountExtensions
 {
-    /// As written where there is room for no more: "999+".
+    /// Abbreviated for small spaces: "999+".
     public static string UpTo<T>(this T amount, T most) where T : INumber<T> => amount > most ? $"{most:N0}+" : $"{amount:N0}";
 }

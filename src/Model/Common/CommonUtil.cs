@@ -5,7 +5,7 @@ namespace Quorvin;
 
 public static class CommonUtil
 {
-    /// The name of this platform's folder on the asset server; null where there is none.
+    /// The name of this platform's folder on the asset server; null for an unsupported platform.
     public static string? GetPlatformName() =>
         OperatingSystem.IsAndroid() ? "Android"
         : OperatingSystem.IsIOS() ? "iOS"
@@ -22,7 +22,7 @@ public static class CommonUtil
 
     public static string CreateHash(Stream input) => BytesToHex(MD5.HashData(input));
 
-    /// As the asset manifest writes hashes: of each byte the low digit first.
+    /// The format of hashes in the asset manifest: the low digit of each byte first.
     public static string BytesToHex(byte[] bytes) => Convert.ToHexStringLower([.. bytes.Select(b => (byte)(b << 4 | b >> 4))]);
 
     public static string ConvertToColorCode(SKColor color) => $"#{color.Red:X2}{color.Green:X2}{color.Blue:X2}";

@@ -1,6 +1,6 @@
 namespace Quorvin;
 
-/// An object of which there is one, made at its first use.
+/// A single object that is created on first use.
 public abstract class NonMonoSingleton<T> where T : NonMonoSingleton<T>, new()
 {
     static readonly PerWorld<T> Instance = new(() => new());

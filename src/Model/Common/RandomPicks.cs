@@ -1,9 +1,9 @@
 namespace Quorvin;
 
-/// Picks by chance, with the random numbers of the running world.
+/// Random choices with the random numbers of the current world.
 public static class RandomPicks
 {
-    /// The default when there is nothing to pick from.
+    /// The default value for an empty list.
     public static T? Sample<T>(this IEnumerable<T> source)
     {
         var all = source as IReadOnlyList<T> ?? [.. source];
@@ -17,8 +17,8 @@ public static class RandomPicks
         return all.Take(pickupCount);
     }
 
-    /// Picks in proportion to the weights. Without a positive weight there is nothing to pick.
-    /// <param name="random">For those who have random numbers of their own.</param>
+    /// A random choice in proportion to the weights. Without a positive weight, returns the default.
+    /// <param name="random">Replaces the random numbers of the world.</param>
     public static T? LotteryByWeight<T>(this IEnumerable<T> source, Func<T, int> weightSelector, Random? random = null)
     {
         var tickets = source.Select(value => (Value: value, Weight: weightSelector(value))).Where(ticket => ticket.Weight > 0).ToList();

@@ -1,8 +1,8 @@
 namespace Quorvin.Model;
 
-/// A rank, and from which value to which it leads. The highest has no end.
+/// A rank with its lower and upper limit. The highest one has no upper limit.
 public readonly record struct RankStep(string Rank, int From, int? To)
 {
-    /// How far a value has come on the way to the next rank.
+    /// The progress of a value towards the next rank.
     public float ShareOf(int value) => To is { } to ? (value - From) / (float)(to - From) : 1;
 }

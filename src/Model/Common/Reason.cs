@@ -2,7 +2,7 @@ using Quorvin.Model;
 
 namespace Quorvin;
 
-/// Why the server refuses a request. The texts that the player reads stand in the constants.
+/// The reasons for which the server refuses a request. The texts for the player are in the constants.
 public enum Reason
 {
     None,
@@ -86,7 +86,7 @@ public enum Reason
     EndedLink = 501001,
     DeletedAccount = 700000,
 
-    // The game knows what to do about these, too. The server on this machine has no cause to say them.
+    // The game handles these reasons, too, but the local server never uses them.
     SkillLevelTooLow = 80002,
     OldRegistration = 130002,
     BrokenIdentifier = 180002,

@@ -1,19 +1,19 @@
 namespace Quorvin.Model;
 
-/// How long something still lasts, in the coarsest unit that says enough.
+/// The remaining time, in the largest suitable unit.
 public static class TimeLeft
 {
-    /// Null: too far away to count.
+    /// Null when it is too far away for a countdown.
     public static string? Until(DateTime end) => Of((long)(end - TimeManager.Now).TotalSeconds);
 
-    /// How long to wait for something: whoever comes back then isn't too early.
+    /// The time to wait, rounded up, so that the player doesn't come back too early.
     public static string? ToWait(TimeSpan left)
     {
         long unit = left.TotalHours > 2 ? TimeSpan.SecondsPerHour : left.TotalMinutes > 10 ? TimeSpan.SecondsPerMinute : 1;
         return Of((long)Math.Ceiling(left.TotalSeconds / unit) * unit);
     }
 
-    /// To the second, as on a clock. Whoever shows it looks again each second.
+    /// Includes seconds. The caller has to update it every second.
     public static string Ticking(long end)
     {
         var left = TimeSpan.FromSeconds(Math.Max(0, end - TimeManager.ClientTimeStamp));

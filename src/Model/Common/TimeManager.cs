@@ -2,16 +2,16 @@ using Quorvin.Model;
 
 namespace Quorvin.Manager;
 
-/// The time of the game server, as far as its last answer told.
+/// The time of the game server, based on its last answer.
 public static class TimeManager
 {
-    /// The zone of the dates in the server's records, which don't name it.
+    /// The time zone of dates in the server's records, which don't contain one.
     public const string StringOfTimeDifferenceFromGmtOfData = "+09:00";
 
     static readonly PerWorld<TimeProvider> Device = new(() => World.Current.Clock);
     static readonly PerWorld<TimeSpan> Offset = new(() => TimeSpan.Zero);
 
-    /// The clock of this device. The game in its window uses the system's.
+    /// The clock of this device. By default, the system clock.
     public static TimeProvider Clock
     {
         get
@@ -22,7 +22,7 @@ public static class TimeManager
         set => Device.Value = value;
     }
 
-    /// On a clock on this machine's wall.
+    /// In local time.
     public static DateTime Now => TimeZoneInfo.ConvertTime(Universal, Clock.LocalTimeZone).DateTime;
 
     public static long ClientTimeStamp => Universal.ToUnixTimeSeconds();

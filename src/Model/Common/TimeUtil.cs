@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Quorvin;
 
-/// Between unix times and dates. Dates are what a clock on this machine's wall shows.
+/// Converts between Unix time and dates in local time.
 public static class TimeUtil
 {
     static TimeZoneInfo Zone => TimeManager.Clock.LocalTimeZone;
@@ -11,7 +11,7 @@ public static class TimeUtil
 
     public static DateTime FromUnixTime(long unixTime) => TimeZoneInfo.ConvertTime(Universal(unixTime), Zone).DateTime;
 
-    /// Records and data files write dates in Japan, without an offset. Null when the text is none.
+    /// Records and data files have dates in Japanese time, without an offset. Null when the text is not a date.
     public static DateTime? FromData(string text) =>
         DateTimeOffset.TryParse(text + TimeManager.StringOfTimeDifferenceFromGmtOfData, CultureInfo.InvariantCulture, out var time)
             ? FromUnixTime(time.ToUnixTimeSeconds()) : null;
@@ -20,7 +20,7 @@ public static class TimeUtil
 
     public static TimeSpan GetSpanByUnixTime(long to) => Universal(to) - Universal(TimeManager.ClientTimeStamp);
 
-    // With the offset of that moment: summer time may have begun since.
+    // Uses the offset for that date, because daylight saving time may have begun since.
     static TimeSpan SinceEpoch(DateTime dateTime)
     {
         var wall = DateTime.SpecifyKind(dateTime, DateTimeKind.Unspecified);
@@ -29,6 +29,6 @@ public static class TimeUtil
 
     static DateTimeOffset Universal(long unixTime) => DateTimeOffset.FromUnixTimeSeconds(Math.Clamp(unixTime, 0, Never));
 
-    // Servers write "never" as a time that no calendar knows.
+    // Servers use times beyond the calendar for "never".
     static readonly long Never = new DateTimeOffset(9999, 12, 30, 0, 0, 0, TimeSpan.Zero).ToUnixTimeSeconds();
 }

@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// What a challenge tag changes in a match.
+/// The effect of a challenge tag in a match.
 public enum ChallengeTagType
 {
     None, MatchCount, PlayerCondition, OpponentCondition, BothCondition, DefaultTideDiameter, OpponentDefaultTide, OpponentSkill,

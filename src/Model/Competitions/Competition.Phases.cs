@@ -2,7 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Model;
 
-// Regions first, then the areas, then the whole country. After the end the points are counted.
+// The stages: first regions, then areas, then the whole country. After the end, the points are counted.
 public partial class Competition
 {
     public DateTime GameStartAt => TimeUtil.FromUnixTime(StartAt);
@@ -20,18 +20,18 @@ public partial class Competition
     public bool AreaGameStart => AreaClassStartAt <= TimeManager.ClientTimeStamp;
     public bool NationalGameStart => NationalClassStartAt <= TimeManager.ClientTimeStamp;
 
-    /// The next class begins with the next phase; until then its border can't be reached.
+    /// The next class only opens with the next stage, so its points can't be reached yet.
     public bool PointMax => IsMost(Point);
 
-    /// From the day on that brings the next phase, matches count again.
+    /// Matches can be exchanged until the day on which the next stage begins. From then on they count again.
     public bool MatchCountConvertible =>
         BeforeLastPhase && TimeManager.Now < TimeManager.BeginningOfLogicalDay(AreaGameStart ? NationalClassGameStartAt : AreaClassGameStartAt);
 
-    /// Schools just below the last phase may take on one that is in it.
+    /// Schools right below the last stage can challenge one that is in it.
     public bool CanBeChallenger => NationalGameStart && Status?.CompetitionClass is { } own
         && (own.RankingType == CompetitionRankingType.Area || own == Manager.Master.CompetitionClass.LastLocalClass(this));
 
-    /// A school with so many points gets on only by a win over one of those.
+    /// At this number of points, a school can only advance by beating one of those.
     public bool NeedsChallenge(int points) =>
         InHolding && CanBeChallenger && points == Manager.Master.CompetitionClass.GetNextClass(this)?.borderPoint - 1;
 

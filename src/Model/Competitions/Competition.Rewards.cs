@@ -4,7 +4,7 @@ namespace Quorvin.Model;
 
 public partial class Competition
 {
-    /// By the class, in the table's order.
+    /// By class, in the order of the table.
     public ILookup<int, CompetitionClassReward> ClassReachingRewards => ClassRewards(CompetitionClassReward.ClassRewardType.Reaching);
     public ILookup<int, CompetitionClassReward> ClassKeepingRewards => ClassRewards(CompetitionClassReward.ClassRewardType.Keeping);
 
@@ -14,7 +14,7 @@ public partial class Competition
 
     public bool CanReceiveResultReward => this is { Entered: true, IsAggregated: true, IsReceivedResultReward: false };
 
-    /// How much the player has of what the matches played are rewarded with.
+    /// The player's amount of the item that is given for played matches.
     public int MedalCount => MasterModel?.MatchCountRewardSample is { } medal ? Player.Item.GetRequireItem(medal).Amount : 0;
 
     ILookup<int, CompetitionClassReward> ClassRewards(CompetitionClassReward.ClassRewardType type) => Manager.Master.CompetitionClassReward

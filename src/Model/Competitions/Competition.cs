@@ -2,11 +2,11 @@ using System.Text.Json.Serialization;
 
 namespace Quorvin.Model;
 
-/// A tournament, and how the player fares in it.
+/// A tournament, with the player's progress.
 public partial class Competition
 {
     [JsonPropertyName("id")] public int Id;
-    [JsonPropertyName("endAt")] public long EndAt; // Unix seconds, as all times here; 0 when a clock that was ahead has ended it
+    [JsonPropertyName("endAt")] public long EndAt; // Unix seconds, like all times here; 0 when it was closed because the clock was ahead
     [JsonPropertyName("startAt")] public long StartAt;
     [JsonPropertyName("areaClassStartAt")] public long AreaClassStartAt;
     [JsonPropertyName("nationalClassStartAt")] public long NationalClassStartAt;
@@ -21,7 +21,7 @@ public partial class Competition
     [JsonPropertyName("visitorMatchWinCount")] public int VisitorMatchWinCount;
     [JsonPropertyName("visitorMatchLoseCount")] public int VisitorMatchLoseCount;
 
-    /// None until the player has entered and asked for it.
+    /// Null until the player has entered and the status was loaded.
     [JsonIgnore] public CompetitionStatus? Status { get; set; }
 
     public Master.Competition? MasterModel => Manager.Master.Competition.Get(Id);
@@ -29,7 +29,7 @@ public partial class Competition
     public Master.CompetitionArea? Area =>
         MasterModel is { } master ? Manager.Master.CompetitionAreaMapping.GetArea(master.competitionAreaMappingGroupId, LocalId) : null;
 
-    /// What the tournament is called at a stage of it.
+    /// The name of a stage of the tournament.
     public string TitleOf(CompetitionRankingType stage) => stage switch
     {
         CompetitionRankingType.Local => Localize.I.Format("CompetitionTitleFormat", Local?.title),
@@ -41,7 +41,7 @@ public partial class Competition
     public int Point => KnownStatus?.Point ?? 0;
     public string PointString => KnownStatus is { } status ? CompetitionMatch.FormatPoint(status.Point, withSign: false) : "-";
 
-    // Nobody knows the points while they are counted.
+    // The points are unknown while they are being counted.
     CompetitionStatus? KnownStatus => InAggregating ? null : Status;
 
     public void Entry(int competitionId, int localId, int point, int classId)
@@ -51,7 +51,7 @@ public partial class Competition
         else (LocalId, Status) = (localId, new() { CompetitionClassId = classId, Point = point });
     }
 
-    /// Takes over what may have changed. The status stays.
+    /// Applies everything that may have changed, except for the status.
     public void Sync(Competition other)
     {
         (StartAt, AreaClassStartAt, NationalClassStartAt, EndAt) = (other.StartAt, other.AreaClassStartAt, other.NationalClassStartAt, other.EndAt);

@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// The schools that have won the latest tournaments.
+/// The winners of the latest tournaments.
 public sealed class CompetitionChampionsResponse
 {
     public List<CompetitionChampionUser> champions = [];

@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// What rising to a class brings.
+/// The rewards for reaching a class.
 public sealed class CompetitionClassPromotion
 {
     public List<Master.CompetitionClassReward> classPromotionRewards = [];

@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// Where a school begins that enters a tournament.
+/// The starting state of a school that enters a tournament.
 public sealed class CompetitionEntrance
 {
     public int point;

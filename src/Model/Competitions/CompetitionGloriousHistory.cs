@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Quorvin.Model;
 
-/// A champion's road.
+/// The champion's history in a tournament.
 public class CompetitionGloriousHistory : PlayerExtension.IWithSchoolName
 {
     [JsonPropertyName("competitionId")] public int CompetitionId;

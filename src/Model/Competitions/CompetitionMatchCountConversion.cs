@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// What the matches left today bring without being played.
+/// The rewards for exchanging the matches left today.
 public sealed class CompetitionMatchCountConversion
 {
     public List<MatchReward> matchTimesRewards = [];

@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// The opponents that are offered, and what others cost.
+/// The available opponents, and the price of others.
 public sealed class CompetitionMatchResponse
 {
     public int todayRemainRematchCount;

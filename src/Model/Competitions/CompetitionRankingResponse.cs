@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// A board of a tournament.
+/// A table of a tournament.
 public sealed class CompetitionRankingResponse
 {
     List<CompetitionRankUser>? list;
@@ -8,10 +8,10 @@ public sealed class CompetitionRankingResponse
     public List<CompetitionRankUser> topUsers = [];
     public List<CompetitionRankUser> aroundUsers = [];
 
-    /// The top and those around the player, with an empty entry where ranks are left out between them.
+    /// The top ranks and those around the player, with an empty entry for omitted ranks.
     public List<CompetitionRankUser> OneListForRankUser => list ??= Join();
 
-    // Schools that are level share a rank, so only their numbers tell them apart.
+    // Schools with equal points share a rank, so they are identified by their ids.
     List<CompetitionRankUser> Join()
     {
         var further = aroundUsers.ExceptBy(topUsers.Select(top => top.UserId), around => around.UserId).ToList();

@@ -9,7 +9,7 @@ public class CompetitionStatus
     [JsonPropertyName("localRank")] public int LocalRank;
     [JsonPropertyName("areaRank")] public int AreaRank;
     [JsonPropertyName("nationalRank")] public int NationalRank;
-    [JsonPropertyName("bestCompetitionClassId")] public int BestCompetitionClassId; // its rewards were taken
+    [JsonPropertyName("bestCompetitionClassId")] public int BestCompetitionClassId; // the highest one with a claimed reward
     [JsonPropertyName("hasUnreadVisitorMatchHistory")] public bool HasUnreadVisitorMatchHistory;
     [JsonPropertyName("isAggregated")] public bool IsAggregated;
     [JsonPropertyName("sameLocalNationalUsers")] public List<CompetitionRankUser> SameLocalNationalUsers = [];
@@ -23,7 +23,7 @@ public class CompetitionStatus
         public bool isNationalChallenge;
     }
 
-    /// 0 where the school has no place.
+    /// 0 when the school has no rank.
     public int RankIn(CompetitionRankingType table) => table switch
     {
         CompetitionRankingType.Local => LocalRank,
@@ -36,7 +36,7 @@ public class CompetitionStatus
 
     public NationChallengeState ChallengeMatch => NationalChallengerMatchMakingStatus ?? new();
 
-    /// Where opponents are looked for. A challenger meets schools of the last phase.
+    /// The class of the opponents. A challenger plays against schools of the last stage.
     public Master.CompetitionClass? MatchClass => ChallengeMatch.isNationalChallenge
         ? Player.Competition.CurrentCompetition is { } current ? Manager.Master.CompetitionClass.FirstNationalClass(current) : null
         : CompetitionClass;

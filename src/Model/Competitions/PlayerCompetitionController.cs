@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// The tournaments. What the server said about them counts for a minute.
+/// The tournaments. The server's data is cached for a minute.
 public class PlayerCompetitionController : PlayerModelController<PlayerCompetition>
 {
     static readonly TimeSpan CacheLife = TimeSpan.FromMinutes(1);
@@ -9,12 +9,12 @@ public class PlayerCompetitionController : PlayerModelController<PlayerCompetiti
 
     List<Competition> Competitions => Data?.Competitions ?? [];
 
-    /// The player has never entered one before.
+    /// The player has never entered a tournament before.
     public bool FirstEntry { get; set; }
 
     public Competition? CurrentCompetition => Competitions.Find(competition => competition.InHolding || !competition.IsAggregated);
 
-    /// The newest one that is over and counted.
+    /// The latest tournament with final results.
     public Competition? LastCompetition =>
         Competitions.Where(competition => competition is { InHolding: false, IsAggregated: true }).MaxBy(competition => competition.EndAt);
 
@@ -42,7 +42,7 @@ public class PlayerCompetitionController : PlayerModelController<PlayerCompetiti
 
     public Competition? GetCompetitionById(int id) => Competitions.Find(competition => competition.Id == id);
 
-    /// Held tournaments stay, unless they are over and the new list lacks them.
+    /// Keeps cached tournaments, unless they are over and missing in the new list.
     public void Update(PlayerCompetition newData)
     {
         if (Data == null)
@@ -63,7 +63,7 @@ public class PlayerCompetitionController : PlayerModelController<PlayerCompetiti
         StatusCacheExpActive = true;
     }
 
-    /// Whether the server may know more about the player's place.
+    /// Whether the player's status may be outdated.
     public bool CheckStatueUpdatable(int competitionId) =>
         GetCompetitionById(competitionId) is { InAggregating: false, Entered: true } competition && (competition.Status == null || !StatusCacheExpActive);
 

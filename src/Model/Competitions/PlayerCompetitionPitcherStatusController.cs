@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// How tired the tournament has made the player's pitchers.
+/// How tired the player's pitchers are from the tournament.
 public class PlayerCompetitionPitcherStatusController : PlayerModelController<PlayerCompetitionPitcherStatus>
 {
     public int MaxTirednessStageInOrder =>

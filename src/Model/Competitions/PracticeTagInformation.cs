@@ -2,5 +2,5 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Model;
 
-/// The tags with which a practice match can be made harder, as a class of a tournament has them.
+/// Challenge tags that make a practice match harder, as available in a class of a tournament.
 public sealed record PracticeTagInformation(Master.Competition Competition, CompetitionClass Class, List<CompetitionChallengeTag> TagList);

@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// The team of the opponent, beside what the match engine reads.
+/// The opponent's team. The match engine reads the rest of the answer.
 public sealed class ResWithMatchDetailOrder
 {
     public MatchDetailOrder? order;

@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Quorvin.Model;
 
-/// How the matches went that other schools came for.
+/// The results of the matches against visiting schools.
 public class VisitorGameConclusion
 {
     [JsonPropertyName("visitorMatchCount")] public int VisitorMatchCount;

@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Quorvin.Model;
 
-/// A match that another school came for.
+/// A match against a visiting school.
 public class VisitorHistory : PlayerExtension.IWithSchoolName
 {
     [JsonPropertyName("userScore")] public int UserScore;

@@ -5,7 +5,7 @@ public class Constants
     public ClientVersion clientVersion = new();
     public List<Error> errors = [];
     public Element element = new();
-    public List<string> schoolSuffixes = [], englishSchoolSuffixes = []; // a school stores the index
+    public List<string> schoolSuffixes = [], englishSchoolSuffixes = []; // a school saves the index
     public Character character = new();
     public Success success = new();
     public User user = new();
@@ -20,7 +20,7 @@ public class Constants
     public AttributeType attributeType = new();
     public CharacterProfileNote characterProfileNote = new();
     public Practice practice = new();
-    public int nonDisplayHelpCategory; // left out of the menu
+    public int nonDisplayHelpCategory; // hidden in the menu
     public AssortmentOrder assortmentOrder = new();
     public IndividualSale individualSale = new();
     public Prerelease prerelease = new();
@@ -69,7 +69,7 @@ public class Announcement
 
     public class HowToUpdate
     {
-        public int android; // an announcement
+        public int android; // the id of an announcement
     }
 }
 
@@ -102,7 +102,7 @@ public class BuddyAchievement
 
 public class Character
 {
-    public int skillSlotBase; // of a card of the lowest rarity
+    public int skillSlotBase; // for the lowest rarity
     public List<string> rarities = []; // "n" to "ur"; a card stores the index
     public IntParameterByRarity levelMax = new();
     public Combine combine = new();
@@ -119,7 +119,7 @@ public class CharacterCapacity
     public int increasedByUpgraded;
     public int starRequired;
 
-    /// Presents may have left less room to the last place than an extension brings.
+    /// If presents have added capacity, the last extension may be smaller than usual.
     public int After(int capacity) => Math.Min(capacity + increasedByUpgraded, max);
 }
 
@@ -130,7 +130,7 @@ public class CharacterProfileNote
 
 public class Client
 {
-    public int actRecoverTime; // for one point
+    public int actRecoverTime; // seconds per point
 }
 
 public class ClientVersion
@@ -145,11 +145,11 @@ public class ClientVersion
 
 public class Combine
 {
-    public int clubBudgetPerLevel; // for each material
+    public int clubBudgetPerLevel; // per material
     public double sameElementExpBonus;
     public double sameProfileExpBonus;
     public double sameGroupExpBonus;
-    public List<List<double>> succeedExpBonuses = []; // how likely each quality of a training is, and by what it multiplies the experience
+    public List<List<double>> succeedExpBonuses = []; // for each quality of a training, its probability and its factor for the experience
     public Excess excess = new();
 }
 
@@ -215,9 +215,9 @@ public class Error
 
 public class Excess
 {
-    public int limit; // on one status
-    public int totalLimit; // on one card
-    public List<int> generalGroupIds = []; // materials that fit every card
+    public int limit; // per value
+    public int totalLimit; // per card
+    public List<int> generalGroupIds = []; // materials that work for every card
 }
 
 public class Friend
@@ -231,7 +231,7 @@ public class HallOfFame
     public int levelMax;
     public HallOfFameGrowthStatusPerLevel growthStatusPerLevel = new();
     public HallOfFameSkill skill = new();
-    public int recommendationItemTrainingMaterialId; // opens the hall of fame
+    public int recommendationItemTrainingMaterialId; // the letter for the hall of fame
 }
 
 public class HallOfFameGrowthStatusPerLevel
@@ -247,7 +247,7 @@ public class HallOfFameGrowthStatusPerLevel
 
 public class HallOfFameSkill
 {
-    public int replaceItemSkillBookId; // changes a skill
+    public int replaceItemSkillBookId; // the item for changing a skill
 }
 
 public class IapRails
@@ -384,7 +384,7 @@ public class OrivelleStairs
     public int chapterProgressMaxPoint;
     public int firstStoryStageId;
     public int firstGameStageId;
-    public int festivalRank; // of the first one
+    public int festivalRank; // for the first one
     public int pageDenominator;
 }
 
@@ -414,7 +414,7 @@ public class Practice
 
 public class Prerelease
 {
-    public string android = ""; // the version that plays on the servers for the next release
+    public string android = ""; // the version that uses the servers for the next release
 }
 
 public class Quest
@@ -431,8 +431,8 @@ public class Quest
 
 public class Ranking
 {
-    public int youthRankLimit; // for scarecrow and collecting, too
-    public int clientCacheTime; // seconds
+    public int youthRankLimit; // also for scarecrow events and searches
+    public int clientCacheTime; // in seconds
     public int rematchMakingTtl;
     public int[] opponentScoreBonuses = [];
     public int strongOpponentSlot;
@@ -453,7 +453,7 @@ public class Scarecrow
 {
     public ScarecrowRankingType rankingType = new();
     public ScarecrowRegulation[] regulations = [];
-    public int clientCacheTime; // seconds
+    public int clientCacheTime; // in seconds
 }
 
 public class ScarecrowRankingType
@@ -530,7 +530,7 @@ public class TrustNode
     public int compatibilityMaxTier;
 }
 
-/// How much of a supporter's strength counts, by how well the girls get on.
+/// The fraction of a supporter's strength that counts, depending on how well the girls get along.
 public class TrustNodeCharacterCompatibility
 {
     public float tier1;
@@ -559,7 +559,7 @@ public class Tutorial
 
 public class User
 {
-    public int starPieceExchaneRate; // pieces for one star
+    public int starPieceExchaneRate; // pieces per gem
     public int starForRecoverAct;
     public CharacterCapacity characterCapacity = new();
     public WarehouseCapacity warehouseCapacity = new();
@@ -588,7 +588,7 @@ public class WarehouseCapacity
     public int increasedByUpgraded;
     public WarehouseClubBudgetRequired clubBudgetRequired = new();
 
-    /// What the next extension costs in club budget. It rises with every one before.
+    /// The price of the next extension in club budget, which rises each time.
     public int PriceFrom(int capacity)
     {
         var price = clubBudgetRequired;

@@ -1,9 +1,9 @@
 namespace Quorvin.Model.Constants;
 
-/// The names of what the server calls by numbers.
+/// The names for the server's type numbers.
 public static class ConstantsTypeHelper
 {
-    /// Empty for a number that stands for no status.
+    /// Empty for an unknown number.
     public static string GetName(this StatusType types, int value) => Localize.I.Get(
         value == types.meet ? "Meet"
         : value == types.power ? "Power"
@@ -29,7 +29,7 @@ public static class ConstantsTypeHelper
         : value == types.trustLevel ? "TrustLevel"
         : "");
 
-    /// It is shown as a letter from G to S.
+    /// Whether the value is shown as a letter from G to S.
     public static bool IsAlphabetValue(this StatusType types, int value) =>
         value == types.willpower || value == types.durability || value == types.lucky || value == types.intelligence || value == types.throwing
         || value == types.baseRunning || value == types.baseStealing || value == types.leadership || value == types.resiliency

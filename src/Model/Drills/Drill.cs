@@ -1,12 +1,12 @@
 namespace Quorvin.Model;
 
-/// What is practised on a field, and by whom. One that never started reads as finished: ask <see cref="Started"/> first.
+/// The drill of a field, with its members. A drill that hasn't started counts as finished, so check <see cref="Started"/> first.
 public class Drill
 {
-    public int drillId; // what the field offers now
-    public long startedAt; // Unix seconds; 0 while nobody practises
+    public int drillId; // the drill that the field currently offers
+    public long startedAt; // Unix seconds; 0 while nobody practices
     public List<ulong> userCharacterIds = [];
-    public int buddyPrimaryProfileId; // two girls who practise as a pair; 0 for none
+    public int buddyPrimaryProfileId; // two girls who practice as a pair; 0 for none
     public int buddySecondaryProfileId;
 
     List<int>? displayProfileIds;
@@ -14,10 +14,10 @@ public class Drill
     public Master.Drill? DrillMaster => Manager.Master.Drill.Get(drillId);
     public bool Started => startedAt > 0;
 
-    /// It may be ended.
+    /// It can be ended.
     public bool Finished => Elapsed > Required;
 
-    /// Going on brings nothing more.
+    /// Continuing would bring no further gain.
     public bool Completed => Elapsed > Longest;
 
     public TimeSpan RemainTime => Finished ? TimeSpan.Zero : Required - Elapsed;
@@ -26,14 +26,14 @@ public class Drill
     public List<Character> DrillCharacters =>
         Started ? [.. Player.Character.GetCharacterByIdKeepOrder(userCharacterIds).OfType<Character>()] : [];
 
-    /// The profiles of the two who practise as a pair, or nobody.
+    /// The profile ids of the pair, or empty.
     public List<int> BuddyProfileIds => buddyPrimaryProfileId > 0 ? [buddyPrimaryProfileId, buddySecondaryProfileId] : [];
 
     TimeSpan Elapsed => TimeSpan.FromSeconds(TimeManager.ClientTimeStamp - startedAt);
     static TimeSpan Required => TimeSpan.FromSeconds(SharedConstants.I.drill.period.drill);
     static TimeSpan Longest => TimeSpan.FromSeconds(SharedConstants.I.drill.period.complete);
 
-    /// The two girls who are seen practising: the pair, or any two. They stay until <paramref name="reset"/>.
+    /// The two girls in the animation: the pair, or two random ones. They stay the same until <paramref name="reset"/>.
     public List<int> GetDisplayProfileId(bool reset)
     {
         if (!reset && displayProfileIds != null) return displayProfileIds;
@@ -62,7 +62,7 @@ public class Drill
         displayProfileIds = null;
     }
 
-    /// The field has a new drill to offer.
+    /// Called when the field has a new drill to offer.
     public void FinishDrill(int newDrillId)
     {
         CancelDrill();

@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// What a drill has done for one of its members.
+/// The effects of a drill on one of its members.
 public class DrillEffect
 {
     public ulong userCharacterId;
@@ -8,7 +8,7 @@ public class DrillEffect
 
     Character? before;
 
-    /// As she was before the drill, once <see cref="CacheUserCharacter"/> has seen her.
+    /// The girl before the drill, if <see cref="CacheUserCharacter"/> was called.
     public Character? UserCharacter => before ??= Player.Character.GetCharacterById(userCharacterId);
 
     public List<DrillEffectOrigin> Effects => field ??= [.. effects.SelectMany(effect => effect.ParseEffect())];
@@ -16,9 +16,9 @@ public class DrillEffect
     public DrillEffectSkill? SkillEffects => Effects.OfType<DrillEffectSkill>().FirstOrDefault();
     public DrillEffectOriginalSkill? OriginalSkillEffects => Effects.OfType<DrillEffectOriginalSkill>().FirstOrDefault();
 
-    /// To be called before her new state is stored.
+    /// Has to be called before her new state is saved.
     public void CacheUserCharacter() => before = Player.Character.GetCharacterById(userCharacterId)?.DeepCopy();
 
-    /// For somebody who has gained nothing.
+    /// For a girl who has gained nothing.
     public static DrillEffect CreateDummy(ulong userCharacterId) => new() { userCharacterId = userCharacterId };
 }

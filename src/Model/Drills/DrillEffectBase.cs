@@ -2,14 +2,14 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Model;
 
-/// One gain as it travels. Only the members of its class mean something.
+/// One gain in its transfer format. Only the members for its class are used.
 public class DrillEffectBase
 {
     public string effectClass = ""; // as in the table of effects
     public int addExp;
     public int[] afterSkillIds = [];
     public int skillId;
-    public int statusType; // by the server's numbers
+    public int statusType; // the server's number of the value
     public int afterValue;
     public List<PotentialStatusContainer> statuses = [];
 
@@ -19,7 +19,7 @@ public class DrillEffectBase
         public int afterValue;
     }
 
-    /// Nothing for a class that this version doesn't know.
+    /// Null for a class that this version doesn't know.
     public IEnumerable<DrillEffectOrigin> ParseEffect() => Master.DrillEffect.ParseEffect(effectClass) switch
     {
         DrillEffectType.Exp => [new DrillEffectExp(addExp)],

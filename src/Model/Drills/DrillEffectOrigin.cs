@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// What a drill has done for a card.
+/// The effect of a drill on a card.
 public abstract class DrillEffectOrigin;
 
 public sealed class DrillEffectExp(int addedExp) : DrillEffectOrigin

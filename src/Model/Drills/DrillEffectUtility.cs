@@ -2,14 +2,14 @@ namespace Quorvin.Model;
 
 public static class DrillEffectUtility
 {
-    /// What a practice for this status raises: those who don't pitch have no use for control and endurance.
+    /// The value that a practice raises: control and endurance are replaced for girls who don't pitch.
     public static int StatusFor(Character girl, int statusType)
     {
         var types = SharedConstants.I.statusType;
         return (statusType == types.control || statusType == types.stamina) && !girl.CharacterMaster!.IsPitcher() ? types.defence : statusType;
     }
 
-    /// By the server's number for a status.
+    /// By the server's number for the value.
     public static StatusEffortType StatusEffortType(int statusType)
     {
         var types = SharedConstants.I.statusType;

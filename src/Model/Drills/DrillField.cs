@@ -2,19 +2,19 @@ using System.Text.Json.Serialization;
 
 namespace Quorvin.Model;
 
-/// A field of the player's school where girls practise.
+/// A practice field of the player's school.
 public class DrillField
 {
     public int drillFieldId;
     public int level;
     public int remainBoostCount;
-    public int firstDrill; // after so many seconds the first one is ready; 0 from the second on
+    public int firstDrill; // seconds until the first drill is complete; 0 for all others
     public Drill? drill;
 
-    /// Of the last drill, until somebody has seen it.
+    /// The result of the last drill, until the player has seen it.
     [JsonIgnore] public DrillResult? DrillResult { get; set; }
 
-    /// Nobody practises on it, or nobody learns more there.
+    /// The field is free, or its drill would bring no further gain.
     public bool HasRoom => drill is { Started: false } or { Completed: true };
 
     public string NameWithStars => Localize.I.Format("DrillFieldStars", Localize.I.Get($"DrillField{drillFieldId}"), level);
@@ -22,18 +22,18 @@ public class DrillField
     public int NextLevel => level + 1;
     public int NumberOfParticipants => drill?.userCharacterIds.Count ?? 0;
 
-    /// Remembers that the player has seen a rare drill appear.
+    /// Remembers that the player has seen the animation for a rare drill.
     public string PrefsKeyRareMenuAnimPlayed => $"Drill_RareMenuAnimPlayed_Field{drillFieldId}";
 
     public bool IsLevelupable() => level < DrillFieldMaxLevel;
 
-    /// What its next level costs; nothing at the last one.
+    /// The price of the next level; empty at the highest one.
     public List<Master.DrillFieldLevelupRequirement> Costs => Manager.Master.DrillFieldLevelupRequirement.Get(drillFieldId, NextLevel);
 
-    /// The school has all that its next level costs.
+    /// The school can pay for the next level.
     public bool IsAffordable => Costs is { Count: > 0 } costs && costs.TrueForAll(cost => cost.Fully);
 
-    /// How much more experience a practice brings on average after the next level, in percent.
+    /// How much more experience an average drill brings on the next level, in percent.
     public int GainByNextLevel => IsLevelupable() ? (int)MathF.Round(100 * (ExperienceAt(NextLevel) / ExperienceAt(level) - 1)) : 0;
 
     float ExperienceAt(int level)
@@ -69,7 +69,7 @@ public class DrillField
 
     public void ClearRareMenuAnimPlayed() => Preferences.DeleteKey(PrefsKeyRareMenuAnimPlayed);
 
-    /// Who would gain most here: girls of the school first, then others, each girl once: with the card that is in the team, or else her best.
+    /// The girls who would gain most here: those of the school first, then others. Each girl is listed once, with the card in the team or else her best.
     public List<Character> RecommendCharacters(List<Character> candidate, List<Character>? exclusionCharacters) =>
     [
         .. Recommend(candidate, exclusionCharacters ?? [], isConstancy: true, NormalDrillSlotNum()),
@@ -81,7 +81,7 @@ public class DrillField
         placed = placed.FindAll(BelongsHere);
         var effects = drill?.DrillMaster?.DrillEffects ?? [];
         int? inbornLimit = effects.FirstOrDefault(effect => effect.Type == Master.DrillEffectType.InbornSkill)?.limit;
-        // What only pitchers use is for them, everything else for the others.
+        // Values that only pitchers have are trained by them, all others by the other girls.
         var trained = effects.FirstOrDefault(effect => effect.Type == Master.DrillEffectType.StatusEffort);
         bool forPitchers = trained != null && DrillEffectUtility.StatusEffortType(trained.value1) >= StatusEffortType.BallSpeed;
         int? taughtSkill = effects.FirstOrDefault(effect => effect.Type == Master.DrillEffectType.OriginalSkill)?.value1;
@@ -101,11 +101,11 @@ public class DrillField
         bool BelongsHere(Character character) => character.ProfileMaster?.constancy == isConstancy;
     }
 
-    /// A talent below the last level to which a drill leads.
+    /// A talent below the highest level that drills can reach.
     public static bool CanRise(Skill skill, int? limit) =>
         skill.SkillMaster is { level: >= 1 and var level } && limit is { } most && level < Math.Min(most, skill.MaxLevelInTree());
 
-    /// Two girls who still have a story before them. Shortens the caller's list.
+    /// Two girls who still have a story to unlock. Removes them from the caller's list.
     public static List<int> RecommendPairDrillProfileIds(List<int> candidate)
     {
         if (candidate.Count < 2) return [];

@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// What there is after drinks were put out on a field.
+/// The state after drinks were added to a field.
 public class DrillFieldBoost
 {
     public int remainBoostCount;

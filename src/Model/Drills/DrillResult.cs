@@ -1,13 +1,13 @@
 namespace Quorvin.Model;
 
-/// What a finished drill has brought.
+/// The results of a finished drill.
 public class DrillResult
 {
     public List<DrillEffect> drillEffects = [];
-    public List<Character> characters = []; // the members as they are now
+    public List<Character> characters = []; // the members after the drill
     public int buddyPoint;
-    public PlayerBuddy? buddy; // the pair, if two practised as one
+    public PlayerBuddy? buddy; // the pair, if there was one
     public int newDrillId;
-    public List<BuddyAchievement> buddyAchievements = []; // those that have risen
+    public List<BuddyAchievement> buddyAchievements = []; // achievements with a new rank
     public int remainBoostCount;
 }

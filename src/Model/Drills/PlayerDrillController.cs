@@ -1,7 +1,6 @@
 namespace Quorvin.Model;
 
-/// The fields of the school, and who is free to practise there. A girl who practises with one of her cards is busy with
-/// all of them.
+/// The fields of the school, and the girls who can practice there. A girl who practices with one card can't use her others.
 public class PlayerDrillController : PlayerModelController<PlayerDrill>
 {
     const string TutorialKey = "DrillTutorial";
@@ -9,11 +8,11 @@ public class PlayerDrillController : PlayerModelController<PlayerDrill>
     List<DrillField> Fields => Data?.drillFields ?? [];
     IEnumerable<DrillField> FreeFields => Fields.Where(ground => ground.drill is { Started: false });
 
-    /// A drill is over, or nobody practises at all.
+    /// A drill is over, or no girl is practicing.
     public bool CallsPlayer => Fields.Exists(ground => ground.drill is { Started: true, Finished: true })
         || FreeFields.Any() && !Fields.Exists(ground => ground.drill is { Started: true });
 
-    /// Nobody has explained the fields to the player yet.
+    /// The player hasn't seen the explanation yet.
     public bool NeedTutorial
     {
         get => Preferences.GetInt(TutorialKey) > 0;
@@ -27,7 +26,7 @@ public class PlayerDrillController : PlayerModelController<PlayerDrill>
 
     public bool HasRoomFor(Character girl) => Fields.Exists(ground => ground.HasRoom) && WaitingCharacters().Exists(card => card.id == girl.id);
 
-    /// Cards that can be put on a field.
+    /// Cards that can practice on a field.
     public List<Character> WaitingCharacters()
     {
         if (!IsValid()) return [];
@@ -35,7 +34,7 @@ public class PlayerDrillController : PlayerModelController<PlayerDrill>
         return Player.Character.Characters.FindAll(character => !busy.Contains(character.CharacterProfileId) && !character.IsInPractice());
     }
 
-    /// <param name="isConstancy">Girls of the school; otherwise its visitors.</param>
+    /// <param name="isConstancy">Girls of the school; otherwise visitors.</param>
     public List<Character> WaitingCharacters(bool isConstancy) => WaitingCharacters().FindAll(character => character.ProfileMaster?.constancy == isConstancy);
 
     public IEnumerable<int> WaitingCharacterProfileIdList(bool isConstancy) =>
@@ -45,8 +44,8 @@ public class PlayerDrillController : PlayerModelController<PlayerDrill>
     public List<Character> WaitingCharactersForParticipation() =>
         Player.Character.Characters.FindAll(character => !IsInDrillCharacters(character.id) && !character.IsInPractice());
 
-    /// Who could practise on each free field, nobody on two of them. A pair with a story before it comes first.
-    /// <param name="cacheCharacterDic">Those who practised there last. They are taken again if they can.</param>
+    /// Suggests girls for each free field, without using any twice. Pairs who still have a story to unlock come first.
+    /// <param name="cacheCharacterDic">The last members on each field, who are used again if possible.</param>
     public Dictionary<int, List<ICharacter>> RecommendCharacters(Dictionary<int, List<Character>>? cacheCharacterDic)
     {
         var (last, pool, recommended) = (cacheCharacterDic ?? [], WaitingCharacters(), new Dictionary<int, List<ICharacter>>());
@@ -67,7 +66,7 @@ public class PlayerDrillController : PlayerModelController<PlayerDrill>
         return recommended;
     }
 
-    /// Whom those who practised last keep waiting, though she is rarer than one of them and at a lower level.
+    /// A girl who is waiting although she has a higher rarity and a lower level than one of the last members.
     public List<Character> KeptWaiting(Dictionary<int, List<Character>> last)
     {
         List<Character> next = MembersOf(RecommendCharacters(last)), best = MembersOf(RecommendCharacters(null));

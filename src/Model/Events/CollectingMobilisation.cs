@@ -2,19 +2,19 @@ using System.Text.Json.Serialization;
 
 namespace Quorvin.Model;
 
-/// An event in which all players together collect an item.
+/// An event in which all players collect an item together.
 public class CollectingMobilisation
 {
     public ulong id;
     public string itemType = "";
     public int itemId;
     public int amount; // of this player
-    public int amountOfCuts; // who has less gets nothing
+    public int amountOfCuts; // the minimum for any reward
     public bool hasNewReward;
     public NextRewardInfo? nextReward;
     public List<ChapterInfo> chapters = [];
     public ulong totalAmount;
-    public ulong totalAmountUpdatedAt; // Unix seconds, as all times here
+    public ulong totalAmountUpdatedAt; // Unix seconds, like all times here
     public List<CollectingMobilisationRewardSet>? rewardSets;
     public int announcementId;
     public ulong endAt;
@@ -34,7 +34,7 @@ public class CollectingMobilisation
         public ulong requireAmount;
     }
 
-    /// A chapter of the stair in which the item can be found.
+    /// A chapter of the steps in which the item can be found.
     public class ChapterInfo
     {
         public int id;
@@ -49,7 +49,7 @@ public class CollectingMobilisation
 
     public class CollectingMobilisationRewardSet
     {
-        public ulong requireAmount; // of all together
+        public ulong requireAmount; // the total of all players
         public bool isNew;
         public List<Reward> rewards = [];
 

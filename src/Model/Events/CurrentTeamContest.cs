@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// The contest that is on, if there is one.
+/// The current contest, if any.
 public sealed class CurrentTeamContest
 {
     public TeamContest? contest;

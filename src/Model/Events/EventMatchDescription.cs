@@ -3,5 +3,5 @@ namespace Quorvin.Model;
 public class EventMatchDescription
 {
     public string title = "";
-    public string content = ""; // marked up
+    public string content = ""; // with markup
 }

@@ -1,4 +1,4 @@
 namespace Quorvin.Model;
 
-/// How strong an opponent of a ranking is beside the others.
+/// The strength of an opponent in a ranking, relative to the others.
 public enum MatchSlot { Weak, LittleWeak, Unfair }

@@ -4,7 +4,7 @@ public class PlayerCollectingMobilisationController : PlayerModelController<Play
 {
     public CollectingMobilisation? Current => Data?.collectingMobilisation;
 
-    /// The server tells of "no event" by one without an id.
+    /// The server represents "no event" by one without an id.
     public override void Set(PlayerCollectingMobilisation? data, bool forceNotify = false)
     {
         if (data?.collectingMobilisation is { id: > 0 }) base.Set(data, forceNotify);

@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// A board of the scarecrow event, under its type.
+/// A table of the scarecrow event, with its type.
 public class PlayerScarecrowRankingCache : PlayerRecord
 {
     public PlayerScarecrowRankingCache(uint id, RankingRecord record, long expire) => (Id, RankingRecord, expireAt) = (id, record, expire);

@@ -2,7 +2,7 @@ namespace Quorvin.Model;
 
 public class PlayerUserRankingController : IndexedPlayerModelController<UserRanking>
 {
-    /// A ticket may have come in: the server is asked again.
+    /// The player may have received a ticket, so the data has to be loaded again.
     public void SetExpired()
     {
         foreach (var standing in this) standing.SetExpired();

@@ -2,17 +2,17 @@ using Quorvin.Model.Constants;
 
 namespace Quorvin.Model;
 
-/// The difficulties of a ranking. A good score at one opens the next.
+/// The difficulties of a ranking. A good score at one unlocks the next.
 public static class RankingLevels
 {
-    /// Null for one that nobody knows.
+    /// Null for an unknown difficulty.
     public static RankingDifficulty? Find(int id) => SharedConstants.I.ranking.difficulties.FirstOrDefault(level => level.id == id);
 
-    /// What a difficulty adds to the score, per mille.
-    /// <param name="pointBonus">For the points of all matches so far. Some difficulties do without it.</param>
+    /// The score bonus of a difficulty, in tenths of a percent.
+    /// <param name="pointBonus">The bonus for the total points of all matches. Some difficulties ignore it.</param>
     public static int BonusOf(RankingDifficulty level, int pointBonus) => level.scoreBonus + (level.pointScoreBonusAvailable ? pointBonus : 0);
 
-    /// From the easiest on, with whether it is open.
+    /// All difficulties from the easiest on, each with its state.
     public static IReadOnlyList<(RankingDifficulty Level, bool Open)> After(IEnumerable<int>? highScores)
     {
         var levels = SharedConstants.I.ranking.difficulties;

@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// The opponent of a ranking match, beside what the match engine reads.
+/// The opponent of a ranking match. The match engine reads the rest of the answer.
 public sealed class RankingMatchStart
 {
     public RankingMatch? rankingMatch;

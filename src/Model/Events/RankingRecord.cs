@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Quorvin.Model;
 
-/// The board of a ranking.
+/// The table of a ranking.
 public class RankingRecord : PlayerRecord
 {
     public uint rankingId;

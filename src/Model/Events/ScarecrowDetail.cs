@@ -6,7 +6,7 @@ public class ScarecrowDetail
     public int ticketNum;
     public List<ScarecrowRanking> rankings = [];
     public bool isAggregated;
-    public long rankRewardReceivedAt; // 0 while the rewards wait
+    public long rankRewardReceivedAt; // 0 while the rewards are unclaimed
 
     public ScarecrowRanking? GetRankingOf(int rankingType) => rankings.Find(ranking => ranking.rankingType == rankingType);
 }

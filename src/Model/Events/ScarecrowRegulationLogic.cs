@@ -2,15 +2,15 @@ using Quorvin.Model.Constants;
 
 namespace Quorvin.Model;
 
-/// Decides in which of its two rankings a team plays against the scarecrow: strong ones have to stay in the open one.
+/// Decides which of the two rankings a match against the scarecrow counts for: strong teams must play in the open one.
 public sealed class ScarecrowRegulationLogic
 {
-    /// <param name="Bench">How many sit there.</param>
-    /// <param name="OpenBench">How many could.</param>
-    /// <param name="Evaluations">Of all members.</param>
+    /// <param name="Bench">The number of girls on the bench.</param>
+    /// <param name="OpenBench">The number of available seats.</param>
+    /// <param name="Evaluations">For all members.</param>
     public sealed record Team(int Bench, int OpenBench, IReadOnlyCollection<int> Evaluations, int TeamGradeScore);
 
-    /// What a team has of something that it may have too much of, and the most that is allowed.
+    /// For each rule, the team's value and the allowed maximum.
     static readonly Dictionary<string, Func<Team, int[], (int Has, int Most)>> Regulations = new()
     {
         ["BenchFull"] = (team, _) => (team.OpenBench - team.Bench, 0),
@@ -27,7 +27,7 @@ public sealed class ScarecrowRegulationLogic
     public int GetCurrentRegulation(Team team) =>
         Regulations.Keys.All(type => Excess(type, team) == null) ? Rules.rankingType.feather : Rules.rankingType.all;
 
-    /// What the team has too much of for that regulation; null if it keeps it. One without numbers is as hard as it can be.
+    /// The limit that the team exceeds for this ranking; null if it is allowed. Without settings, no team is.
     public static int? Excess(string type, Team team)
     {
         var (has, most) = Regulations[type](team, Rules.regulations.LastOrDefault(row => row.type == type)?.parameters ?? []);

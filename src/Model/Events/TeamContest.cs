@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Quorvin.Model;
 
-/// Two teams of players in a race.
+/// A contest between two teams of players.
 public class TeamContest
 {
     public const int RandomEntryTeamId = 0;
@@ -19,7 +19,7 @@ public class TeamContest
     public bool isReceived;
     public List<TeamContestTotalPoint> totalPoints = [];
 
-    /// Null until they were asked for.
+    /// Null until they are loaded.
     [JsonIgnore] public List<TeamContestBattle>? ContestBattles { get; set; }
     [JsonIgnore] public int YouthRankAtEntry { get; set; }
 
@@ -34,13 +34,13 @@ public class TeamContest
     public bool IsNotEntered => InHolding && teamId == 0;
     public bool IsNotReceivedRewards => teamId != 0 && isAggregated && !isReceived;
 
-    /// The totals were counted since they may be shown.
+    /// The scores are public and have been counted since.
     public bool ProgressEnabled => totalProgressUpdateStartAt <= totalProgressUpdatedAt;
 
     public bool RedTeamJoined => Master.TeamContestTeam.IsRed(teamId);
     public Master.TeamContestTeam? LeadTeam => CheckRedTeamLead() ? MasterModel?.RedTeam : MasterModel?.WhiteTeam;
 
-    /// The player has seen how the winners celebrate.
+    /// The player has seen the winners' celebration.
     [JsonIgnore]
     public bool WinEpisodeRead
     {
@@ -50,7 +50,7 @@ public class TeamContest
 
     string WinEpisodeKey => string.Format(WinEpisodeReadFlagKey, teamContestId);
 
-    /// Nobody wins in a draw, so the contests take turns.
+    /// In a draw, the winner alternates between the contests.
     public bool CheckRedTeamLead()
     {
         bool draw = isAggregated && totalPoints.ElementAtOrDefault(0)?.point == totalPoints.ElementAtOrDefault(1)?.point;

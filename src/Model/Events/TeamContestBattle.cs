@@ -4,7 +4,7 @@ public class TeamContestBattle
 {
     public int teamContestBattleId;
     public List<TeamContestBattleProgress> totalProgresses = [];
-    public ulong progress; // the player's own
+    public ulong progress; // the player's own score
     public TeamContestBattleRanking? ranking;
     public ulong startAt;
 

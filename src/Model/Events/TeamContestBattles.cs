@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// The battles of a contest, and how they stand.
+/// The battles of a contest with their scores.
 public sealed class TeamContestBattles
 {
     public int youthRankAtEntry;

@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// The team that somebody has joined.
+/// The team that the player has joined.
 public sealed class TeamContestEntry
 {
     public int teamId;

@@ -11,7 +11,7 @@ public class UserRanking : PlayerRecord
     public int remainChallengeAmount;
     public List<int> highScoreRecords = [];
     public bool isAggregated;
-    public int receivedAt; // Unix seconds; 0 while the rewards wait
+    public int receivedAt; // Unix seconds; 0 while the rewards are unclaimed
 
     public override uint Id => rankingId;
 }

@@ -1,4 +1,4 @@
 namespace Quorvin.Model;
 
-/// The events that take turns, in their order.
+/// The weekly events, in the order in which they take turns.
 public enum WeeklyEvent { Ranking, Collecting, Scarecrow, Contest }

@@ -1,16 +1,16 @@
 namespace Quorvin.Model;
 
-/// What a guest can learn at another school.
+/// The skills that a guest can learn at another school.
 public static class AwayLessons
 {
     const int Pitching = 13, MindAndTeam = 14;
 
-    // By the hundreds of their trees: batting, running, fielding, pitching, mind and team.
+    // Groups of skills by the hundreds of their ids: batting, running, fielding, pitching, mind and team.
     static readonly int[][] Subjects = [[10, 11, 12, Pitching, MindAndTeam], [10], [11, 12], [Pitching]];
 
     /// <param name="policy">0 everything, 1 batting, 2 running and fielding, 3 pitching</param>
-    /// <param name="guest">Learns what is new and of use to her. Whom the subject doesn't suit learns something of mind and team. Without her it is
-    /// all that the school teaches.</param>
+    /// <param name="guest">Lists only new and useful skills for her. If the subject doesn't suit her, lists
+    /// those for mind and team. Null lists all skills that the school teaches.</param>
     public static IEnumerable<Master.Skill> For(int policy, Character? guest)
     {
         int[] suitable = Array.FindAll(Subjects.ElementAtOrDefault(policy) ?? [], subject => subject switch
@@ -26,7 +26,7 @@ public static class AwayLessons
     static IEnumerable<Master.Skill> In(int[] subjects) => Manager.Master.Skill.Where(skill =>
         skill is { level: 1, rarity: (int)Master.Skill.SkillRarity.Normal1 or (int)Master.Skill.SkillRarity.Normal2 } && subjects.Contains(SubjectOf(skill)));
 
-    /// A few, of each subject in turn.
+    /// A few skills, from each subject in turn.
     public static IEnumerable<Master.Skill> Examples(IEnumerable<Master.Skill> lessons) =>
         lessons.GroupBy(SubjectOf).SelectMany(subject => subject.Index()).OrderBy(lesson => lesson.Index).Select(lesson => lesson.Item);
 

@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// Schools that take a guest.
+/// Schools that accept a guest.
 public class Candidates
 {
     public List<Friendship> schools = [];

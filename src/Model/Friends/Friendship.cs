@@ -25,12 +25,12 @@ public class Friendship
 
     public FriendCategory Category => (FriendCategory)friendCategory;
 
-    /// The start of all time when the server doesn't tell.
+    /// The earliest date if the server doesn't provide it.
     public DateTime LastLoggedInAt => TimeUtil.FromUnixTime(long.TryParse(lastLoggedInAt, CultureInfo.InvariantCulture, out long time) ? time : 0);
 
     public string SchoolNameWithSuffix => PlayerExtension.SchoolNameWith(schoolName, schoolSuffix);
 
-    /// Takes over what another record says of the same school, except for the epithet.
+    /// Copies all data from another record of the same school, except for the title.
     public void Sync(Friendship other)
     {
         (id, name, schoolName, schoolSuffix, lastLoggedInAt) = (other.id, other.name, other.schoolName, other.schoolSuffix, other.lastLoggedInAt);
@@ -39,10 +39,10 @@ public class Friendship
         (leaderCharacter, requestedCount) = (other.leaderCharacter, other.requestedCount);
     }
 
-    /// Too many others have asked this school already.
+    /// This school has too many open requests.
     public bool IsNonFriendOverRequested() => Category != FriendCategory.Friend && requestedCount >= SharedConstants.I.friend.requestLimit;
 
-    /// Girls whom its subject doesn't suit learn something else there.
+    /// Whether its subject suits the girl. If not, she learns something else there.
     public bool Suits(Character girl) => usherPolicy switch
     {
         0 => true,

@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// A card that practises at another school.
+/// A card that practices at another school.
 public class Participation
 {
     public Friendship? school;
@@ -9,7 +9,7 @@ public class Participation
     public long returnAt; // Unix seconds
     public ulong userCharacterId;
 
-    /// Zero once she is back.
+    /// Zero when she is back.
     public TimeSpan ReturnAtTime() => TimeSpan.FromSeconds(Math.Max(0, returnAt - TimeManager.ClientTimeStamp));
 
     public Master.Skill? GetLearnedSkill() => learnableSkillId is { } id ? Manager.Master.Skill.Get(id) : null;

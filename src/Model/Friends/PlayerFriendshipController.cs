@@ -4,7 +4,7 @@ public class PlayerFriendshipController : PlayerModelController<PlayerFriendship
 {
     public List<Friendship> AllFriends => Data?.friends.FindAll(friend => friend.Category == Friendship.FriendCategory.Friend) ?? [];
 
-    /// Keeps the schools that are known already, brought up to date.
+    /// Keeps and updates the known schools.
     public void Set(PlayerFriendship? newData)
     {
         if (newData == null || Data == null)

@@ -2,6 +2,6 @@ namespace Quorvin.Model;
 
 public class PlayerParticipation
 {
-    /// Absent while nobody is away.
+    /// Null while no girl is away.
     public Participation? practice;
 }

@@ -8,7 +8,7 @@ public class PlayerParticipationController : PlayerModelController<PlayerPartici
     public bool Dispatchable => Data is { practice: null };
     public bool InPractice => Practice != null;
 
-    /// She is back and waits to be met.
+    /// She is back, and the player hasn't seen it yet.
     public bool Greetable => Practice?.ReturnAtTime() == TimeSpan.Zero;
     public bool SkillLearnable => Greetable && Practice!.learnableSkillId != null;
     public Master.Skill? SkillToLearn => SkillLearnable ? Practice!.GetLearnedSkill() : null;

@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// A card of another school that practises here.
+/// A card of another school that practices here.
 public class Visitor
 {
     public Friendship? user;

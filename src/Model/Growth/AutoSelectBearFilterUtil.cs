@@ -2,7 +2,7 @@ using Quorvin.Model;
 
 namespace Quorvin.Scene.CharacterTraining;
 
-/// Which materials the automatic choice may take, and which first. The player's preferences keep it.
+/// Which materials the automatic selection can use, and which it prefers. Saved in the player's preferences.
 public static class AutoSelectBearFilterUtil
 {
     const string RarityFilterKey = "AutoSelectBearFilter.Rarity", PriorityFilterKey = "AutoSelectBearFilter.Priority";
@@ -16,7 +16,7 @@ public static class AutoSelectBearFilterUtil
         get
         {
             int stored = Preferences.GetInt(RarityFilterKey, DefaultFilter);
-            if (stored < 0 || stored > DefaultFilter) stored = DefaultFilter;       // damaged
+            if (stored < 0 || stored > DefaultFilter) stored = DefaultFilter;       // an invalid value
             return [.. TargetRarity.Where(rarity => (stored & 1 << (int)rarity) != 0)];
         }
         set => Preferences.SetInt(RarityFilterKey, BitsOf(value));

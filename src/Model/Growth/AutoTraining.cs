@@ -2,13 +2,13 @@ using Quorvin.Scene.CharacterTraining;
 
 namespace Quorvin.Model;
 
-/// What the game picks for a girl out of the club's supplies, no more than the club can pay.
+/// The materials that the game selects for a girl, limited by the club's supplies and budget.
 public static class AutoTraining
 {
-    /// The plain dolls, in each element and size.
+    /// The normal dolls for levels, in each element and size.
     static readonly HashSet<int> AutoSelectableNormalBearMaxProfileIds = [601, 602, 603, 604, 611, 612, 613, 614, 621, 622, 623, 624, 631, 632, 633, 634];
 
-    /// For the lowest rank of a girl, from G to A: up to how many pieces are taken in all when N, R, SR and SSR have had their turn.
+    /// By a girl's lowest rank, from G to A: the maximum total number of pieces after N, R, SR and SSR materials.
     static readonly int[][] PotentialPieces = [[2, 4, 6, 7], [1, 3, 5, 6], [0, 2, 4, 5], [0, 1, 3, 4], [0, 0, 2, 3], [0, 0, 1, 2], [0, 0, 0, 1]];
 
     public static bool HasAnyForLevels => Held(SupplyKind.Levels).Any();
@@ -25,7 +25,7 @@ public static class AutoTraining
         && Held(SupplyKind.Levels).Sum(stack => (long)CharacterLevelupExtensions.GetLevelupExp(stack, girl, null) * stack.amount)
             < girl.MissingExperience;
 
-    /// Her level first, and at the last one her potentials.
+    /// First for her level and, at the highest one, for her potentials.
     public static List<CharacterMaterial> For(Character girl, Stores? stores = null) =>
         girl.IsMaxLevel() ? ForPotential(girl, stores) : ForLevel(girl, stores: stores);
 
@@ -41,7 +41,7 @@ public static class AutoTraining
         int Worth(List<CharacterMaterial> share) => share.Sum(stack => CharacterLevelupExtensions.GetLevelupExp(stack, girl, null) * stack.amount);
     }
 
-    /// What she gets at the first request: as much as takes her to her last level, or half of it where the others would have little left.
+    /// The selection at the first request: enough for her highest level, or half of it if little would be left for others.
     public static List<CharacterMaterial> Measured(List<CharacterMaterial> all) => LeavesHalf(all) ? all : HalfOf(all);
 
     static bool LeavesHalf(List<CharacterMaterial> chosen, Stores? stores = null) =>
@@ -49,7 +49,7 @@ public static class AutoTraining
 
     static List<CharacterMaterial> HalfOf(List<CharacterMaterial> all) => all.ConvertAll(stack => Part(stack, (stack.amount + 1) / 2));
 
-    /// What is still missing to her last level, besides what she already gets.
+    /// The missing materials for her highest level, in addition to the selected ones.
     public static List<CharacterMaterial> ForLevel(Character girl, int already = 0, Stores? stores = null)
     {
         if (girl.IsMaxLevel()) return [];
@@ -65,7 +65,7 @@ public static class AutoTraining
         return Payable(girl, LevelupPieces.Choose(need, worth, Training.MostStacks).Zip(stacks, (pieces, stack) => Part(stack, pieces)), stores);
     }
 
-    /// What lifts her weakest potential. The higher that is, the fewer kinds still help.
+    /// Materials for her weakest potential. The higher it is, the fewer kinds have an effect.
     public static List<CharacterMaterial> ForPotential(Character girl, Stores? stores = null)
     {
         var lowest = girl.Potential.GetLowestPotentialRank(girl.IsPitcher());
@@ -77,16 +77,16 @@ public static class AutoTraining
         return Payable(girl, picked.OrderByDescending(part => part.Rarity), stores);
     }
 
-    /// What takes her beyond her limits. Only the plainest kind: rarer ones are for rarer girls.
+    /// Materials that raise her limits. Only the most common kind, because rarer ones are meant for rarer girls.
     public static List<CharacterMaterial> ForBreaks(Character girl, Stores? stores = null) =>
         Held(SupplyKind.Limits, stores).Where(stack => AutoSelectBearFilterUtil.RarityFilter.Contains(stack.Rarity) && girl.CanExcess(stack))
             .MinBy(stack => stack.Rarity) is { } plainest ? Payable(girl, [Part(plainest, girl.Excesses.ExcessableCount(plainest.amount))], stores) : [];
 
-    /// As many of her second cards as still help her, the cheapest first.
+    /// As many of her duplicates as have an effect, the cheapest first.
     public static List<Character> ForBreaks(Character girl, List<Character> cards) =>
         [.. cards.OrderBy(card => card.Rarity).Take(girl.Excesses.ExcessableCount(MostGirlsFor(girl)))];
 
-    /// The second cards with which she goes beyond, or else spare ones of others that bring her nearer to her last level.
+    /// Duplicates that raise her limits or, if there are none, spare cards of others for her level.
     public static List<Character> CardsFor(Character girl)
     {
         var breakers = Player.Character.BreakersOf(girl);
@@ -112,7 +112,7 @@ public static class AutoTraining
     static IEnumerable<CharacterMaterial> Held(SupplyKind kind, Stores? stores = null) =>
         (stores ?? Stores.Held).Materials.Where(stack => stack.amount > 0 && stack.CharacterMaster?.SupplyKind == kind);
 
-    // The player's own stacks stay as they are.
+    // A copy, so that the player's own stacks don't change.
     static CharacterMaterial Part(CharacterMaterial stack, int pieces) => new() { id = stack.id, characterId = stack.characterId, amount = pieces };
 
     static List<CharacterMaterial> Payable(Character girl, IEnumerable<CharacterMaterial> parts, Stores? stores = null)

@@ -1,16 +1,16 @@
 namespace Quorvin.Model;
 
-/// What makes the team stronger most of all that the club can do at once with what it holds. Every screen that advises a training means this one.
-/// <param name="Girl">Null where all who start train together.</param>
-/// <param name="Gain">In strength; 0 where it is too small to be a reason for anything.</param>
+/// The training that makes the team strongest with the club's current supplies. All screens that suggest a training use this one.
+/// <param name="Girl">Null when all starters train together.</param>
+/// <param name="Gain">In strength; 0 if it is too small to be mentioned.</param>
 public sealed record BestTraining(Character? Girl, TeamTraining Together, int Gain)
 {
-    /// An awakening is worth it even if she begins anew by it.
+    /// An awakening is always worthwhile, even if the girl starts again at level 1.
     public bool IsWorthIt => Gain > 0 || Awakens;
 
     public bool Awakens => Girl?.NextStep == GrowthStep.Awakening;
 
-    /// Null when nobody who plays can get better.
+    /// Null when no player can be improved.
     public static BestTraining? Find()
     {
         if (Player.Character.NextToTrain() is not { NextGrowth: { } growth } girl) return null;

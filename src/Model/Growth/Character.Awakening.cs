@@ -1,9 +1,9 @@
 namespace Quorvin.Model;
 
-// She comes back as another card. The game shows it beforehand, the server does it.
+// Awakening turns her into another card. The game uses this for previews, and the server for the result.
 public partial class Character
 {
-    /// She as that card. What she has learned, broken and practised stays with her; the rarest begin anew at level 1.
+    /// The girl as that card. She keeps her skills, limit breaks and drill points; UR cards start again at level 1.
     public Character Awakened(Master.Character card)
     {
         bool beginsAnew = card.Rarity > RarityEnum.SSR;
@@ -22,7 +22,7 @@ public partial class Character
         return after;
     }
 
-    /// She as she will be at that level.
+    /// The girl at that level.
     public Character GrownTo(int later)
     {
         var grown = DeepCopy();
@@ -32,10 +32,10 @@ public partial class Character
         return grown;
     }
 
-    /// "2,496 at Lv 60": how strong she can become.
+    /// Her future strength: "2,496 at Lv 60".
     public string OverallLater => Localize.I.Format("MemberLater", GetMaxLevel(), GrownTo(GetMaxLevel()).Evaluation.EvaluationScore);
 
-    /// The first level at which she is as strong as she was before she began anew.
+    /// The first level at which she is as strong as before the awakening.
     public int LevelToMatch(Character before)
     {
         int low = level, high = GetMaxLevel();

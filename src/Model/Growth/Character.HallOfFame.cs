@@ -1,9 +1,9 @@
 namespace Quorvin.Model;
 
-// The highest honour, and the skill that comes with it.
+// The hall of fame, and its special skill.
 public partial class Character
 {
-    /// Fully grown, and all that she was born with in full flower.
+    /// Fully raised, with all talents at their highest level.
     public bool IsReadyForHallOfFame => !isHallOfFame && Rarity >= RarityEnum.UR && IsMaxLevel() && InbornSkills.TrueForAll(skill =>
         skill.SkillMaster is not { } talent || talent.level >= Manager.Master.Skill.GetMaxLevelInTree(talent.skillTreeId));
 
@@ -16,10 +16,10 @@ public partial class Character
             if (AllSkills.Find(skill => skill.isInborn && skill.skillId == change.beforeSkillId) is { } talent) talent.skillId = change.afterSkillId;
     }
 
-    /// A skill that she learns, in place of another one or besides all others, would not rest.
+    /// A new skill would be active at once, either in place of another one or in a free slot.
     public bool CanUseNext(Skill? instead) => instead?.active ?? AvailableSkills.Count < SkillSlots;
 
-    /// In place of another skill she uses the new one as she did that. Otherwise it rests when all slots are taken.
+    /// If it replaces another skill, the new one is active if the old one was. Otherwise it is inactive when all slots are taken.
     public void Learn(int skillId, Skill? instead = null)
     {
         bool active = CanUseNext(instead);

@@ -2,24 +2,24 @@ using Quorvin.Scene.Order;
 
 namespace Quorvin.Model;
 
-// What the club can do for her with what it holds, and what it works towards.
+// The next possible step for her with the club's supplies, and her next goal.
 public partial class Character
 {
-    /// Of her strength. Less isn't worth its price, or a word.
+    /// As a fraction of her strength. Smaller gains aren't worth the price.
     const double LeastGain = 0.01;
 
     public GrowthStep NextStep => NextGrowth?.Step ?? GrowthStep.None;
 
-    /// What helps most. An awakening comes before all, even if she begins anew by it. Going beyond her limits helps little, but costs next to nothing.
+    /// The most useful step. Awakenings have priority, even if she starts again at level 1. Raising her limits helps little, but costs almost nothing.
     public Growth? NextGrowth => IsInPractice() ? null
         : IsAbleToAwake() && Manager.Master.Character.Get(GetAwakening()!.resultCharacterId) is { } card
         ? new(GrowthStep.Awakening, Awakened(card)) { Price = GetAwakening()!.clubBudgetRequirement }
         : Growths().Where(IsWorthIt).MaxBy(growth => growth.After.Evaluation.EvaluationScoreRaw) ?? BeyondLimits();
 
-    /// What her awakening still lacks most. Null below her highest level, and when she has none before her.
+    /// What is missing most for her awakening. Null below her highest level, and when she has no awakening left.
     public GrowthGoal? Goal => IsMaxLevel() ? AwakeningGoals.MinBy(goal => goal.Share) : null;
 
-    /// All that her next awakening takes.
+    /// All requirements of her next awakening.
     public List<GrowthGoal> AwakeningGoals => GetAwakening() is not { } awakening ? [] :
     [
         .. Manager.Master.AwakeningMaterialRequirement.GetByAwakeningId(awakening.id).Select(crystal => new GrowthGoal(
@@ -29,17 +29,17 @@ public partial class Character
             "PointResource::ClubBudget"),
     ];
 
-    /// The best that the club could teach her for a free place.
+    /// The best available lesson for a free slot.
     public Master.CharacterSkill? NextLesson => AvailableSkills.Count >= SkillSlots ? null
         : Manager.Master.CharacterSkill.GetByCharacterId(CharacterId).Where(skill => !skill.isInborn && skill.SkillMaster is { } taught
             && new Lesson(this, taught) is { IsKnown: false, Lower: null, Prices.Count: > 0 }
             && Lesson.IsOffered(skill.skillId) && skill.CanBeLearnedBy(this) && Lesson.IsAffordable(skill.skillId))
             .MaxBy(skill => skill.SkillMaster!.rarity);
 
-    /// The talent or worry with which she gains most, of those for which the club has the stones.
+    /// The talent or drawback with the highest gain that the club can pay for.
     public Master.Skill? NextTalent => ByTalents().MaxBy(growth => growth.After.Evaluation.EvaluationScoreRaw)?.Talent;
 
-    /// Second cards of hers that aren't worth more than she is.
+    /// Duplicates that aren't more valuable than she is.
     public List<Character> CheapBreakers => Player.Character.BreakersOf(this).FindAll(card => card.Rarity <= Rarity);
 
     public bool GainsByTraining() => BySupplies() is { } trained && IsWorthIt(trained);
@@ -65,7 +65,7 @@ public partial class Character
         && new Training(this, [], supplies, Player.LevelupCampaign.Data?.levelupCampaign) is var training
         ? new(GrowthStep.Training, training.AfterBreaks()) { Price = training.Price } : null;
 
-    /// By second cards, or else by the darumas that stand for them.
+    /// With duplicates or, if there are none, with materials for limit breaks.
     Growth? BeyondLimits()
     {
         var cards = AutoTraining.ForBreaks(this, CheapBreakers);
@@ -73,7 +73,7 @@ public partial class Character
         return training.Breaks > 0 ? new(GrowthStep.Training, training.AfterBreaks()) { IsLimitBreak = true } : null;
     }
 
-    /// She with so many more limits broken, each where it helps most.
+    /// A copy with this many additional limit breaks, each where it helps most.
     public Character WithBreaks(int count)
     {
         var after = this;

@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// A girl of the hall of fame, and the stack from which it was paid.
+/// A girl in the hall of fame, and the remaining stack of the item that was used.
 public sealed class CharacterHallOfFame
 {
     public Character? character;

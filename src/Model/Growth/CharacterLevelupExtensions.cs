@@ -2,10 +2,10 @@ using Quorvin.Model.Constants;
 
 namespace Quorvin.Model;
 
-/// What a card gets out of another one that is given up for it.
+/// What a card gains from another one that is used up.
 public static class CharacterLevelupExtensions
 {
-    /// The experience of one piece of material. Every step is cut to a whole number, as the server does.
+    /// The experience from one piece of material. Each step is rounded down, as on the server.
     public static int GetLevelupExp(ICharacter baseCharacter, ICharacter targetPlayerCharacter, LevelupCampaign? campaign)
     {
         double exp = baseCharacter.CharacterMaster?.baseCombineExp ?? 0;
@@ -19,7 +19,7 @@ public static class CharacterLevelupExtensions
             ? exp * SameCharacterBonus(material, target, baseCharacter.CanExcess(character), SharedConstants.I.character.combine)
             : exp;
 
-    /// The three bonuses add up by multiplication.
+    /// The factors of the three bonuses are multiplied.
     public static double SameCharacterBonus(Master.Character material, Master.Character target, bool canExcess, Combine rules)
     {
         double bonus = 1;
@@ -43,7 +43,7 @@ public static class CharacterLevelupExtensions
         return bonuses;
     }
 
-    /// She would still get something out of that material.
+    /// Whether the material has any effect on her.
     public static bool Helps(CharacterMaterial material, Character target) => material.CharacterMaster?.SupplyKind switch
     {
         SupplyKind.Levels => !target.IsMaxLevel(),

@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// What an awakening has made of a girl, and what it has left.
+/// The girl after an awakening, and the remaining materials.
 public sealed class CharactersAwake
 {
     public Character? character;

@@ -1,11 +1,11 @@
 namespace Quorvin.Model;
 
-/// What a training has made of a girl.
+/// The result of a training.
 public sealed class CharactersLevelup
 {
     public Character? character;
     public LevelupQuality levelupQuality;
 
-    /// What she didn't need after all. It stays in the bag.
+    /// Materials that weren't needed, and are returned.
     public List<CharacterMaterial>? spared;
 }

@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// A girl whose skill has risen, and who paid for it.
+/// A girl whose skill was raised, and the remaining currency.
 public sealed class CharactersSkills
 {
     public User? user;

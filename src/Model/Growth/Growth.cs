@@ -1,20 +1,20 @@
 namespace Quorvin.Model;
 
-/// Something that the club can do for a girl at once, and she afterwards.
-/// <param name="Talent">What rises by it, or the worry that is settled.</param>
+/// A possible improvement of a girl, and the girl afterwards.
+/// <param name="Talent">The talent that is raised, or the drawback that is removed.</param>
 public sealed record Growth(GrowthStep Step, Character After, Master.Skill? Talent = null)
 {
-    /// It doesn't raise her level, but what she can reach.
+    /// It raises her limits instead of her level.
     public bool IsLimitBreak { get; init; }
 
     /// In club budget.
     public int Price { get; init; }
 
-    /// Says of her what to do.
+    /// Describes the step.
     public string WordsFor(string? girl) => Localize.I.Format(IsLimitBreak ? "GrowthLimitBreak" : $"Growth{Step}", girl);
 
     public string WordsWithPrice(string? girl) => Price > 0 ? Localize.I.Format("GrowthPriced", WordsFor(girl), Price) : WordsFor(girl);
 
-    /// With what the team gets out of it, if that is worth a word.
+    /// Adds the team's gain, if it is large enough.
     public string WordsWithGain(string? girl) => Player.Team.ToldGainBy(After) is > 0 and var gain ? $"{WordsFor(girl)} +{gain:N0}" : WordsFor(girl);
 }

@@ -1,4 +1,4 @@
 namespace Quorvin.Model;
 
-/// By what a girl can become better at once.
+/// The kinds of possible improvements.
 public enum GrowthStep { None, Awakening, Training, Talent, Worry, Lesson }

@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// Why a girl can't be used up for another one, with the number by which the server says so.
+/// Why a girl can't be used up for another one, with the server's number for the reason.
 public enum Hold
 {
     None,

@@ -1,26 +1,26 @@
 namespace Quorvin.Model;
 
-/// Where a club needs its girls. The game asks the player's records, the server those that it keeps. Each mode answers
-/// its own line; what follows from them stands here for both.
+/// Tells which girls the club needs. The game implements it with the player's records, the server
+/// with its own. Each mode has its own member; the conclusions are shared.
 public interface IClubLife
 {
     bool IsPartner(Character girl);
     bool IsInTeam(Character girl);
 
-    /// In the line-up of a story training. It does without her when she leaves.
+    /// In the line-up of a story training. If she leaves, her place stays empty.
     bool IsInTraining(Character girl);
 
     bool IsInDrill(Character girl);
 
-    /// Lent to another card.
+    /// Linked to another card.
     bool IsBound(Character girl);
 
-    /// A place on a trust board, given to her by the player.
+    /// The player has made her a supporter on a trust board.
     bool IsSupporter(Character girl);
 
     bool IsAway(Character girl);
 
-    /// What keeps her from being used up for another one.
+    /// The reason why she can't be used up for another girl.
     Hold HoldOn(Character girl) =>
         girl.isHallOfFame ? Hold.HallOfFame
         : girl.favorite || IsPartner(girl) ? Hold.Locked
@@ -33,6 +33,6 @@ public interface IClubLife
     /// She can go to the reserve.
     bool MayRest(Character girl) => !IsPartner(girl) && !IsInTeam(girl) && !IsInDrill(girl) && !IsBound(girl) && !IsAway(girl);
 
-    /// She can go for good.
+    /// She can leave the school permanently.
     bool MayLeave(Character girl) => !girl.favorite && !girl.isHallOfFame && !IsSupporter(girl) && MayRest(girl);
 }

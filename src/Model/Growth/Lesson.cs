@@ -2,21 +2,21 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Model;
 
-/// A skill that a girl is to be taught. The game shows by it what the server will do.
+/// A lesson for a girl. The game uses this to preview the server's result.
 public sealed class Lesson(ICharacter girl, Master.Skill skill)
 {
     public List<SkillFormula> Prices => PricesOf(skill.id);
 
     public bool IsKnown => girl.AllSkills.Exists(held => held.skillId == skill.id);
 
-    /// The level of it that she has. The higher one takes its place.
+    /// A lower level of the skill that she has. The new one replaces it.
     public Skill? Lower =>
         girl.AllSkills.Find(held => !held.isInborn && held.SkillMaster is { } known && known.skillTreeId == skill.skillTreeId && known.level < skill.level);
 
-    /// As she will have it. Without a free slot a new one rests.
+    /// The skill after the lesson. Without a free slot it is inactive.
     public Skill Learned => new() { skillId = skill.id, active = Lower?.active ?? girl.AvailableSkills.Count < girl.SkillSlots };
 
-    /// She knows it from now on.
+    /// Adds the skill to her.
     public void Teach()
     {
         var (lower, learned) = (Lower, Learned);
@@ -24,14 +24,14 @@ public sealed class Lesson(ICharacter girl, Master.Skill skill)
         else girl.AllSkills.Add(learned);
     }
 
-    /// Offered at the moment. Without any offers everything counts as such.
+    /// Whether the lesson is available at the moment. Without a list of offers, every lesson counts as available.
     public static bool IsOffered(int skillId) => Player.CharacterSkillAcquisitionList.Data?.skillExchanges is not { Count: > 0 } offers
         || offers.Exists(offer => offer.skillId == skillId);
 
-    /// By the player of this machine.
+    /// For the player of this game.
     public static bool IsAffordable(int skillId) => MissingOf(skillId) == null;
 
-    /// What the player has too little of.
+    /// The items that the player is missing.
     public static SkillFormula? MissingOf(int skillId) =>
         PricesOf(skillId).Find(price => !GiftableTypeHelper.IsEnough(price.consumableType, price.consumableId, price.consumableAmount));
 

@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// How far a gain takes a girl.
+/// The effect of additional experience on a girl's level.
 public readonly struct LevelProgress
 {
     public LevelProgress(Character girl, int gain)
@@ -21,17 +21,17 @@ public readonly struct LevelProgress
 
     public int Level { get; }
 
-    /// Of that level, from 0 to 1.
+    /// The fraction of that level, from 0 to 1.
     public float Share { get; }
 
-    /// To the next one; 0 at the last.
+    /// The missing experience for the next level; 0 at the highest.
     public int Missing { get; }
 
-    /// The same in words. They name the level, since a preview is further on than the girl.
+    /// The same as text. It names the level, because in a preview that differs from the girl's.
     public string Words => Missing > 0 ? Localize.I.Format("LevelUpExpForNextLevel", $"{Missing:N0}", Level + 1)
         : $"{Localize.I.Get("Level")} {Localize.I.Get("LevelMax")}";
 
-    /// What would be lost beyond her last level, also as a share of that level.
+    /// The experience that would be wasted beyond her highest level, also as a fraction of that level.
     public int Spilled { get; }
     public float SpilledShare { get; }
 }

@@ -1,4 +1,4 @@
 namespace Quorvin.Model;
 
-/// What material brings besides experience.
+/// The bonuses that a material brings in addition to experience.
 public enum LevelupBonusEnum { Exp, Ability, Excess }

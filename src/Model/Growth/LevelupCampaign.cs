@@ -2,7 +2,7 @@ namespace Quorvin.Model;
 
 public class LevelupCampaign
 {
-    public int expBonus; // percent
+    public int expBonus; // in percent
 
     public double SupplyExpBonus => expBonus / 100.0;
 }

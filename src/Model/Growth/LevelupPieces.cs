@@ -1,10 +1,10 @@
 namespace Quorvin.Model;
 
-/// Which materials bring the experience that a girl still misses, so that little of theirs is lost.
+/// Selects materials for the missing experience, with as little waste as possible.
 public static class LevelupPieces
 {
-    /// <param name="stacks">What a piece is worth and how many there are, those to be used first at the beginning.</param>
-    /// <returns>How many are taken of each.</returns>
+    /// <param name="stacks">The experience per piece and the amount of each stack, the preferred ones first.</param>
+    /// <returns>The selected amount of each stack.</returns>
     public static int[] Choose(int missing, IReadOnlyList<(int Worth, int Amount)> stacks, int mostStacks)
     {
         int[] taken = new int[stacks.Count], best = taken;
@@ -16,7 +16,7 @@ public static class LevelupPieces
             taken[i] = Math.Min(amount, missing / worth);
             missing -= taken[i] * worth;
             if (taken[i] == amount || missing == 0) continue;
-            // One more would do. Smaller pieces go on looking for something closer.
+            // One more piece would be enough. The loop continues to look for a closer match with smaller pieces.
             int[] enough = [.. taken];
             enough[i]++;
             int lost = GiveBack(enough, worth - missing, stacks);
@@ -25,7 +25,7 @@ public static class LevelupPieces
         return missing > 0 && leastLost < int.MaxValue ? best : taken;
     }
 
-    // A large piece at the end makes small ones before it needless.
+    // A large piece at the end can make earlier small ones unnecessary.
     static int GiveBack(int[] taken, int lost, IReadOnlyList<(int Worth, int Amount)> stacks)
     {
         for (int i = taken.Length - 1; i >= 0; i--)

@@ -1,4 +1,4 @@
 namespace Quorvin.Model;
 
-/// How well a training went. The server decides.
+/// How successful a training was. The server decides.
 public enum LevelupQuality { Normal, GreatSuccess, SuperSuccess }

@@ -1,11 +1,11 @@
 namespace Quorvin.Model;
 
-/// What there is to train with.
+/// The supplies for training.
 public sealed record Stores(List<CharacterMaterial> Materials, ulong Budget)
 {
     public static Stores Held => new(Player.MaterialCharacter.Materials, Player.User.User?.clubBudget ?? 0);
 
-    /// What is left after a training.
+    /// The remaining supplies after a training.
     public Stores After(List<CharacterMaterial> used, int price) => new(
         Materials.ConvertAll(stack => new CharacterMaterial
         {

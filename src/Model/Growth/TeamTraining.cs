@@ -1,9 +1,9 @@
 namespace Quorvin.Model;
 
-/// Everybody who starts trains at once, out of what the club holds. Who gains most by it chooses first.
+/// Trains all starters at once with the club's supplies. Girls with the highest gain choose first.
 public sealed class TeamTraining
 {
-    /// What one of them uses up, and where she breaks her limits by it.
+    /// The materials for one girl, and where her limit breaks are placed.
     public sealed record Share(Character Girl, List<CharacterMaterial> Supplies, Excesses Breaks);
 
     public TeamTraining()
@@ -30,6 +30,6 @@ public sealed class TeamTraining
     public List<Share> Shares { get; } = [];
     public int Price { get; }
 
-    /// What the team gets out of it.
+    /// The team's gain.
     public int Gain { get; }
 }

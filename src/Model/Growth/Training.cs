@@ -2,13 +2,13 @@ using Quorvin.Scene.Order;
 
 namespace Quorvin.Model;
 
-/// What a girl gets out of cards and materials that are used up for her. The game shows it beforehand, the server does it.
+/// The effect of using up cards and materials for a girl. The game uses this for previews, and the server for the result.
 public sealed class Training(Character target, List<Character> girls, List<CharacterMaterial> stacks, LevelupCampaign? campaign)
 {
-    /// Of each kind.
+    /// The maximum of each kind.
     public const int MostGirls = 10, MostStacks = 10;
 
-    /// The amounts of the stacks are what is used up of them.
+    /// The amounts of the stacks are those to use up.
     int Pieces => girls.Count + stacks.Sum(stack => stack.amount);
 
     public int Price => target.GetConsumeClubBudget(Pieces);
@@ -16,10 +16,10 @@ public sealed class Training(Character target, List<Character> girls, List<Chara
     public int Experience => girls.Sum(girl => CharacterLevelupExtensions.GetLevelupExp(girl, target, campaign))
         + stacks.Sum(stack => CharacterLevelupExtensions.GetLevelupExp(stack, target, campaign) * stack.amount);
 
-    /// The limits that she breaks.
+    /// The number of limit breaks.
     public int Breaks => target.CalculateEstimatedExcessesCount(stacks, girls);
 
-    /// What she needs no more for her last level when all of it brings that much more. The most precious pieces come first.
+    /// The materials that aren't needed for her highest level if the training brings this much more. Valuable pieces are returned first.
     public List<CharacterMaterial> Spared(double bonus)
     {
         double surplus = Experience * bonus - target.MissingExperience;
@@ -34,7 +34,7 @@ public sealed class Training(Character target, List<Character> girls, List<Chara
         return spared;
     }
 
-    /// She afterwards. The limits that she breaks are still to be placed.
+    /// The girl afterwards, before her limit breaks are placed.
     public Character After()
     {
         var after = target.DeepCopy();
@@ -45,7 +45,7 @@ public sealed class Training(Character target, List<Character> girls, List<Chara
         return after;
     }
 
-    /// She afterwards, with each broken limit where it helps most.
+    /// The girl afterwards, with each limit break where it helps most.
     public Character AfterBreaks() => After().WithBreaks(Breaks);
 
     public Potential Potential => EvaluationRankCalculator.CreatePotentialForSimulation(target, girls, stacks);

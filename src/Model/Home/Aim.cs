@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Quorvin.Model;
 
-/// Something that is worth doing today, because it is nearly reached or soon over.
+/// A suggestion for today, because a goal is nearly reached or something ends soon.
 public class Aim
 {
     public enum Kind
@@ -14,22 +14,22 @@ public class Aim
 
     public Kind kind;
     public string place = ""; // as in links
-    public int number; // the wins that are missing, or the matches that are left
-    public long endAt; // Unix seconds; 0 when it can wait
+    public int number; // the missing victories, or the remaining matches
+    public long endAt; // Unix seconds; 0 without an end
 
-    /// Done in the club, to make the team stronger.
+    /// It makes the team stronger, without a match.
     [JsonIgnore] public bool IsForTeam =>
         kind is Kind.Awakening or Kind.Tactic or Kind.Trust or Kind.Training or Kind.Practice or Kind.LineUp or Kind.Substitution
             or Kind.Growth or Kind.Together;
 
-    /// Or to the story before it.
+    /// Also true for the story before a match.
     [JsonIgnore] public bool LeadsToMatch => !IsForTeam && kind is not (Kind.Scouting or Kind.FirstTen or Kind.DreamNine or Kind.Keepsakes
         or Kind.Tickets or Kind.Ten);
 
-    /// On the steps or in the league, where the school always goes on.
+    /// On the steps or in the league, the two modes that always continue.
     [JsonIgnore] public bool IsOnTheWay =>
         kind is Kind.Promotion or Kind.LeagueSet or Kind.LeagueDay or Kind.Platinum or Kind.Chapter or Kind.Showdown or Kind.Story;
 
-    /// Who is meant.
+    /// The girl that it is about.
     [JsonIgnore] public Character? Girl { get; init; }
 }

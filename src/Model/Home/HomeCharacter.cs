@@ -2,5 +2,5 @@ namespace Quorvin.Model;
 
 public class HomeCharacter
 {
-    public ulong playerHomeCharacterId; // 0: the home character stays
+    public ulong playerHomeCharacterId; // 0 keeps the current one
 }

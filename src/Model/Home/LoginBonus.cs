@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// What the player gets for coming today.
+/// The rewards for today's login.
 public class LoginBonus
 {
     public NormalLoginBonus? normalLoginBonus;
@@ -8,7 +8,7 @@ public class LoginBonus
     public TotalLoginBonus? totalLoginBonus;
     public bool isLongTimeNoSee;
 
-    /// The stamp for the beginning of a month, which lies on the sheet of the day.
+    /// The stamp for the first login of a month, which is shown on the daily sheet.
     public SpecialLoginBonus? Monthly => HasNomalLoginBonus ? specialLoginBonuses.Find(card => card.IsMonthly) : null;
 
     public bool HasNomalLoginBonus => normalLoginBonus != null;

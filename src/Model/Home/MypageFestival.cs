@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// The festival of the season, while it can still be won today.
+/// The season's festival, if victories are left today.
 public class MypageFestival
 {
     public int chapterId;

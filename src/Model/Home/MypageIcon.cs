@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// The badges of the home screen.
+/// The marks on the home screen.
 public class MypageIcon
 {
     public enum ShopSaleIconState { None, Star, Exchange, Both }
@@ -12,7 +12,7 @@ public class MypageIcon
     public int unreceivedGiftCount;
     public int unreadCharacterStories;
     public bool hasAssortmentOrder;
-    public int freeWishes; // of the dream nine, who can still be invited
+    public int freeWishes; // girls of the dream nine who can still be invited
     public bool hasIndividualSale;
     public bool isReceivedLeagueMatchDailyReward;
     public MypageRanking? ranking;

@@ -2,17 +2,17 @@ namespace Quorvin.Model;
 
 public class PlayerMypageController : PlayerModelController<PlayerMypage>
 {
-    /// The server doesn't know yet whose card the favourite is.
+    /// Older data, in which the server doesn't tell the partner's card.
     public bool IsObsoleteData => Data?.mypage is { playerTrustedCharacterProfileId: < 1, TrustedCharacter: not null };
 
     public bool IsNewcomer => Data?.mypage is { isNewcomer: true };
 
-    /// The card that the player trusts most. On the first day she hasn't chosen any yet, and the game's own choice would only puzzle her.
+    /// The partner's card. On the first day the player hasn't chosen one yet, so the game's default is hidden.
     public ulong PartnerId => Player.User.User is { IsOnFirstDay: true } ? 0 : Data?.mypage?.playerTrustedCharacterId ?? 0;
 
-    /// Home asks the server again, but the next match may come first.
+    /// The home screen loads the data again, but the next match may come first.
     public void EndFirstMatch() => Data?.mypage?.isNewcomer = false;
 
-    /// The first league win of the day is still to come, and the league is open.
+    /// The reward for the first league victory of the day is still available, and the league is unlocked.
     public bool LeagueRewardWaits => SharedConstants.I.leagueMatch.YouthRankIsEnough && Data?.mypage?.icon is not { isReceivedLeagueMatchDailyReward: true };
 }

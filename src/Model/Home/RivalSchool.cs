@@ -1,11 +1,11 @@
 namespace Quorvin.Model;
 
-/// A school that waits for the player's.
+/// An opposing school.
 public class RivalSchool
 {
     public string school = "";
     public int schoolSuffix;
-    public int captain; // her profile
+    public int captain; // her profile id
     public Uniform? uniform;
 
     public string SchoolName => PlayerExtension.SchoolNameWith(school, schoolSuffix);

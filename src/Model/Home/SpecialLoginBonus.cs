@@ -8,9 +8,9 @@ public class SpecialLoginBonus
     const string Monthly = "monthly";
 
     public int loginBonusSheetId;
-    public int panelNumber; // reached today
+    public int panelNumber; // today's panel
     public List<LoginBonusContent> contents = [];
-    public int startAt; // Unix seconds, as the next
+    public int startAt; // Unix seconds, like the next one
     public int endAt;
 
     public bool IsMonthly =>
@@ -24,7 +24,7 @@ public class SpecialLoginBonus
     public string StartAt => Shown(startAt);
     public string EndAt => Shown(endAt);
 
-    /// It has no end worth telling.
+    /// The end is so far away that it isn't shown.
     public bool BeHoldingOverYear => endAt >= TimeUtil.ToUnixTime(TimeManager.Now.AddYears(1));
 
     public static Master.LoginBonusContent? GetOneContentByPanelId(int panelId) =>

@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// What the next day of the game brings, for whoever says goodbye or has done all that today had for her.
+/// The events of the next day, shown when the player leaves or has done everything for today.
 public class Tomorrow
 {
     public long startAt; // Unix seconds

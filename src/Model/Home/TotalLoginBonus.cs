@@ -1,14 +1,14 @@
 namespace Quorvin.Model;
 
-/// Rewards for so many days in all.
+/// The rewards for a total number of days.
 public class TotalLoginBonus
 {
     public int loginDaysCount;
-    public List<LoginBonusContent> contents = []; // reached today
+    public List<LoginBonusContent> contents = []; // today's rewards
 
     public bool IsAcquired => contents.Count > 0;
 
-    /// The next reward to come; today's on its day.
+    /// The next reward, including today's.
     public Master.TotalLoginBonus? Next =>
         Manager.Master.TotalLoginBonus.ObjectList.Where(bonus => bonus.loginDaysCount >= loginDaysCount).MinBy(bonus => bonus.loginDaysCount);
 

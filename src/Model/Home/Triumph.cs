@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// What the school has won lately. The club celebrates it for a while.
+/// A recent success, which the club celebrates for a while.
 public class Triumph
 {
     public enum Kind { Chapter, League, Cup }
@@ -9,6 +9,6 @@ public class Triumph
     public int number; // the chapter, the level of the league, or the rank of the tournament's class
     public long endAt; // Unix seconds
 
-    /// What is celebrated now.
+    /// The current celebration.
     public static Triumph? Current => Player.Mypage.Data?.mypage?.triumph is { } triumph && TimeManager.ClientTimeStamp < triumph.endAt ? triumph : null;
 }

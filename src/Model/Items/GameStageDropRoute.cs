@@ -1,4 +1,4 @@
 namespace Quorvin.Model;
 
-/// Wins at a stage can bring it.
+/// The item can be won at a stage.
 public record GameStageDropRoute(ChapterState chapter, GameStageState gameStage, int dropRank);

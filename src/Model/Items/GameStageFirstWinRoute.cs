@@ -1,4 +1,4 @@
 namespace Quorvin.Model;
 
-/// The first win at a stage brings it.
+/// The item is the reward for the first victory at a stage.
 public record GameStageFirstWinRoute(ChapterState chapter, GameStageState gameStage);

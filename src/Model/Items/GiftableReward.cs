@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// So many of something: one line of a list of rewards.
+/// A reward with its amount.
 public class GiftableReward
 {
     public string giftableType = "";
@@ -27,7 +27,7 @@ public class GiftableReward
     public bool IsStar() => GiftableTypeHelper.IsStar(giftableType, giftableId);
     public bool IsStarPiece() => GiftableTypeHelper.IsStarPiece(giftableType, giftableId);
 
-    /// The player keeps it when the journey is over. Points and tools stay behind, unlike souvenirs.
+    /// The player keeps it after a journey. This is true for souvenirs, but not for points and tools.
     public bool OutlastsAdventure
     {
         get
@@ -38,7 +38,7 @@ public class GiftableReward
         }
     }
 
-    /// Each thing once, with the sum of its amounts.
+    /// Combines equal rewards and adds their amounts.
     public static IEnumerable<GiftableReward> Merge(IEnumerable<GiftableReward> source) =>
         source.GroupBy(reward => (reward.giftableType, reward.giftableId))
             .Select(same => new GiftableReward(same.Key.giftableType, same.Key.giftableId, same.Sum(reward => reward.amount)));

@@ -1,11 +1,11 @@
 namespace Quorvin.Model;
 
-/// Rewards and prices name what they are about by a category and a kind: "Item::Medal", "PointResource::Star", "Character".
+/// Rewards and prices are identified by a category and a type: "Item::Medal", "PointResource::Star", "Character".
 public static class GiftableTypeHelper
 {
     const string Separator = "::";
 
-    /// The kind is a member of the category's own enumeration. Names that this version doesn't know are "unknown".
+    /// The type is a member of the category's enumeration. Names that this version doesn't know are "unknown".
     public static void Parse(string typeString, out GiftableType type, out int specific)
     {
         var parts = typeString.Split(Separator);
@@ -25,7 +25,7 @@ public static class GiftableTypeHelper
     public static bool IsCharacter(string typeString) => TypeOf(typeString) == GiftableType.Character;
     public static bool IsMemorialPhoto(string typeString) => TypeOf(typeString) == GiftableType.MemorialPhoto;
 
-    /// One has several of it. A title is there or isn't.
+    /// Whether it can have an amount. A title can't.
     public static bool IsCounted(string typeString) => TypeOf(typeString) is GiftableType.Character or GiftableType.Item or GiftableType.PointResource;
 
     public static bool IsMoney(string typeString)
@@ -34,7 +34,7 @@ public static class GiftableTypeHelper
         return type == GiftableType.PointResource && (PointResourceType)kind is PointResourceType.ClubBudget or PointResourceType.PocketMoney;
     }
 
-    /// "×3". Money isn't counted in pieces: "12,000".
+    /// "×3" or, for money, "12,000".
     public static string AmountOf(string typeString, long amount) => $"{(IsMoney(typeString) ? "" : "×")}{amount:N0}";
 
     static GiftableType TypeOf(string typeString)
@@ -43,7 +43,7 @@ public static class GiftableTypeHelper
         return type;
     }
 
-    /// The row that describes it; an empty object for what has none. Null when the row is missing.
+    /// The table row with its description; an empty object for types without one. Null when the row is missing.
     public static object? GetMaster(string typeString, int id)
     {
         Parse(typeString, out var type, out int kind);
@@ -64,7 +64,7 @@ public static class GiftableTypeHelper
         };
     }
 
-    /// What players call it; empty when it has no name.
+    /// The name for the player; empty when it has none.
     public static string GetTitleOfMaster(string typeString, int id)
     {
         Parse(typeString, out var type, out int kind);
@@ -88,14 +88,14 @@ public static class GiftableTypeHelper
     public static string TitleWithAmount(string typeString, int id, long amount) =>
         Localize.I.Format("GiftItemTitle", GetTitleOfMaster(typeString, id), AmountOf(typeString, amount));
 
-    /// By its row, whatever kind the text names.
+    /// Determined by the row, regardless of the type in the text.
     public static PointResourceType GetPointResourceType(string giftableType, int giftableId) =>
         Master.PointResource.GetPointResourceType(giftableType, giftableId);
 
     public static bool IsStar(string giftableType, int giftableId) => GetPointResourceType(giftableType, giftableId) == PointResourceType.Star;
     public static bool IsStarPiece(string giftableType, int giftableId) => GetPointResourceType(giftableType, giftableId) == PointResourceType.StarPiece;
 
-    /// How many of it the player has.
+    /// The player's amount.
     public static int GetAmount(string typeString, int typeId)
     {
         Parse(typeString, out var type, out int kind);
@@ -115,7 +115,7 @@ public static class GiftableTypeHelper
         return 0;
     }
 
-    /// The player can pay this price. Only items and currencies can be prices.
+    /// Whether the player can pay this price. Only items and currencies can be prices.
     public static bool IsEnough(string typeString, int typeId, int amount)
     {
         Parse(typeString, out var type, out _);

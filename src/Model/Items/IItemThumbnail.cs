@@ -2,7 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Model;
 
-/// Shows the picture of an item of any kind.
+/// A component that shows the picture of an item of any kind.
 public interface IItemThumbnail
 {
     void SetItem(ItemAwakeningMaterial item);

@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Quorvin.Model;
 
-/// A stack of one kind of item. Stacks of the same item differ in when they expire.
+/// A stack of one kind of item. Stacks of the same item have different expiry dates.
 public class Item
 {
     [JsonPropertyName("itemId")] public int ItemId;

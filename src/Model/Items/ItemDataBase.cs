@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// A row that gives something.
+/// A table row that contains a reward.
 public abstract class ItemDataBase : Master.MasterRecord
 {
     public abstract int GiftableId { get; }

@@ -1,10 +1,10 @@
 namespace Quorvin.Model;
 
-/// Where things can be had, as it was when the server told, and as far as this device knows what has changed since.
+/// Where items can be obtained, according to the server's last answer and later changes on this device.
 public class ItemObtainingRoute(List<ItemObtainingRouteMapping> mappings, List<ChapterState> chapters, int cacheExpireAt)
 {
     public readonly List<ItemObtainingRouteMapping> mappings = mappings;
-    public readonly List<ChapterState> chapters = chapters; // the ways lead to these very chapters
+    public readonly List<ChapterState> chapters = chapters; // the same objects as in the routes
     public readonly int cacheExpireAt = cacheExpireAt; // Unix seconds
 
     public bool IsCacheExpired() => cacheExpireAt < TimeManager.ClientTimeStamp;
@@ -53,7 +53,7 @@ public class ItemObtainingRoute(List<ItemObtainingRouteMapping> mappings, List<C
             if (route.categoryId == categoryId && !onSaleProductIds.Contains(route.productId)) route.ChangeOutPeriod();
     }
 
-    /// No way leads through these chapters any more.
+    /// Removes routes through these chapters.
     public void ExcludeChapters(List<uint> chapterIds)
     {
         foreach (var chapter in chapters)

@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// What the server knows of the ways to things. The rest stands in the tables.
+/// The server's data about where to get items. The rest is in the tables.
 public class ItemObtainingRouteBaseInfo
 {
     public List<ObtainingRouteItem> items = [];

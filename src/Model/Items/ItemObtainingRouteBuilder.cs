@@ -2,7 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Model;
 
-/// Joins what the server told of the ways to things with what the tables say about rewards.
+/// Combines the server's data about where to get items with the rewards in the tables.
 public class ItemObtainingRouteBuilder
 {
     const int ChapterPointRouteSetLimit = 5, FirstWinRouteSetLimit = 10, GameStageDropRouteSetLimit = 3;
@@ -16,7 +16,7 @@ public class ItemObtainingRouteBuilder
     readonly List<RankingDropReward> rankingDropRewards = [];
     readonly List<RankingRankRewardContent> rankingRankRewardContents = [];
 
-    // The tables are long, and most of their rows are about other things.
+    // Filters the tables once, because they are long and most rows are about other items.
     public ItemObtainingRouteBuilder(ItemObtainingRouteBaseInfo baseInfo)
     {
         this.baseInfo = baseInfo;
@@ -77,7 +77,7 @@ public class ItemObtainingRouteBuilder
         return [.. routes.Take(FirstWinRouteSetLimit)];
     }
 
-    /// The first two, and one that is open when neither of them is.
+    /// The first two, and an open one if both are locked.
     List<GameStageDropRoute> BuildGameStageDropRoutes(ObtainingRouteItem item, bool isMain)
     {
         var drops = baseInfo.gameStageDropRouteMappings.Find(mapping => mapping.Is(item.giftableType, item.giftableId))?.routes ?? [];

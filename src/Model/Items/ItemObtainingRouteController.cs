@@ -4,7 +4,7 @@ namespace Quorvin.Model;
 
 public class ItemObtainingRouteController : PlayerModelController<ItemObtainingRoute>
 {
-    /// Nothing when what is known is too old.
+    /// Null when the data is too old.
     public ItemObtainingRoute? Current => IsValid() ? Data : null;
 
     public override bool IsValid() => Data?.IsCacheExpired() == false;
@@ -20,7 +20,7 @@ public class ItemObtainingRouteController : PlayerModelController<ItemObtainingR
 
     public void UnlockChapters(List<uint> chapterIds) => Current?.UnlockChapters(chapterIds);
 
-    /// The player has bought something.
+    /// Called after a purchase.
     public void SoldOutShopProduct(ShopItemInfo shopItem)
     {
         if (shopItem.IsPurchaseLimit()) Current?.SoldOutShopProduct(shopItem.id);
@@ -29,7 +29,7 @@ public class ItemObtainingRouteController : PlayerModelController<ItemObtainingR
     public void FilterSoldOutStarShopProduct(List<string> onSaleProductIds, int categoryId) =>
         Current?.FilterSoldOutStarShopProduct(onSaleProductIds, categoryId);
 
-    /// Chapters that can't be won again today.
+    /// Chapters without victories left today.
     public void ExcludeLimitedChapters(List<Chapter> chapters) => Current?.ExcludeChapters(
         [.. chapters.Where(chapter => chapter.limit is { IsLimited: true, IsRecoverable: false }).Select(chapter => chapter.chapterId)]);
 }

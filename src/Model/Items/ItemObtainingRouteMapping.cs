@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// All ways to one thing. Those that are closed now are still offered; the player sees that they are.
+/// All routes to one item. Locked ones are included and marked.
 public class ItemObtainingRouteMapping : ObtainingRouteItem
 {
     public List<GameStageFirstWinRoute> mainGameStageFirstWinRoutes = [], eventGameStageFirstWinRoutes = [];

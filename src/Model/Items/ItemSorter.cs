@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// The orders in which lists show rewards and items.
+/// Sorts lists of rewards and items.
 public static class ItemSorter
 {
     const int FirstRareMaterial = 10000;
@@ -20,19 +20,19 @@ public static class ItemSorter
         "Item::Medal", RareMaterial, "Item::GachaTicket",
     ];
 
-    // They have a place of their own, but no type.
+    // A separate sort order for items without a type of their own.
     const string RareMaterial = "Item::AwakeningMaterial, rare";
 
-    /// Without what stages don't drop.
+    /// Leaves out items that stages don't drop.
     public static List<OrivelleStairs.Reward> SortOrivelleStairsDropRewards(List<OrivelleStairs.Reward> rewards) =>
         [.. rewards.Where(reward => Drops.Contains(reward.giftableType)).OrderBy(reward => PlaceOf(reward.giftableType))
             .ThenBy(reward => IdOf(reward.giftableType, reward.giftableId))];
 
-    /// Titles first, and last what has no place of its own.
+    /// Titles come first, items without a sort order last.
     public static List<GiftableReward> SortLeagueMatchRewards(List<GiftableReward> rewards) =>
         [.. rewards.OrderBy(reward => PlaceOf(reward.giftableType)).ThenBy(reward => IdOf(reward.giftableType, reward.giftableId))];
 
-    /// What comes back for untied bonds, the small things first.
+    /// The refund for removed links, small items first.
     public static List<GiftableReward> SortMemorialLinkResetItems(IEnumerable<GiftableReward> items) =>
         [.. items.OrderBy(PlaceOfReturn).ThenBy(item => item.giftableType, StringComparer.Ordinal).ThenBy(item => item.giftableId)];
 
@@ -46,7 +46,7 @@ public static class ItemSorter
 
     static int IdOf(string type, int id) => type.StartsWith("Item", StringComparison.Ordinal) || type == $"{GiftableType.Character}" ? id : 0;
 
-    /// Some kinds are not shown among a player's things.
+    /// Some types are hidden in the player's item list.
     public static List<Item> SortItemSceneItemList(IEnumerable<Item> items) => [.. items.Where(item => PlaceOf(item) != null).OrderBy(PlaceOf)];
 
     static int? PlaceOf(Item item) => item.ItemType switch

@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// An item as players see it, whatever its kind.
+/// An item of any kind, with its texts for the player.
 public abstract class MasterItem(string title, string description)
 {
     public string title = title;

@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// Something that players look for.
+/// An item that the player is searching for.
 public class ObtainingRouteItem
 {
     public string giftableType = "";

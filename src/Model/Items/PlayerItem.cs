@@ -1,7 +1,6 @@
 namespace Quorvin.Model;
 
-/// The player's inventory. What the server gives or takes has its own expiry; what the game spends comes from the first
-/// stack.
+/// The player's items. Changes by the server include the expiry date; the game itself takes items from the first stack.
 public class PlayerItem
 {
     public List<Item> items = [];
@@ -24,6 +23,6 @@ public class PlayerItem
         else items.Add(item);
     }
 
-    /// Of any expiry. Returns how many stacks there were.
+    /// Removes stacks with any expiry date. Returns their number.
     public int RemoveAllByItemId(ItemType type, int itemId) => items.RemoveAll(item => item.Is(type, itemId));
 }

@@ -12,7 +12,7 @@ public class PlayerItemController : PlayerModelController<PlayerItem>
         Items.Add(item);
     }
 
-    /// Adds a reward that the server has booked already. What is no item has a place of its own.
+    /// Adds a reward that the server has already confirmed. Types other than items are stored elsewhere.
     public void AddReward(string giftableType, int giftableId, int amount)
     {
         if (Item.GetGiftableType(giftableType) == GiftableType.Item)
@@ -26,7 +26,7 @@ public class PlayerItemController : PlayerModelController<PlayerItem>
 
     public void ConsumeItem(Item item) => ConsumeItem(item.ItemType, item.ItemId, item.Amount);
 
-    /// The server decides what may be spent. Nothing changes here when the player seems to have too little.
+    /// The server checks the amount. If the player seems to have too little, nothing changes here.
     public void ConsumeItem(ItemType itemType, int itemId, int amount)
     {
         if (Data?.GetByItemId(itemType, itemId) is { } held && held.Amount >= amount) held.Amount -= amount;

@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// The currencies and counters that the player's account holds.
+/// The currencies and counters of the player's account.
 public static class PointResource
 {
     public static PointResourceType GiftableTypeToType(string giftableType)
@@ -33,7 +33,7 @@ public static class PointResource
         return 0;
     }
 
-    /// Takes soul stones from the stock until the server tells the new one.
+    /// Subtracts spirit stones until the server sends the new amounts.
     public static void ConsumeSoulStoneAmount(PointResourceType type, int consumeNumber)
     {
         if (Player.User.Data?.user?.skillPoints is not { } stones) return;

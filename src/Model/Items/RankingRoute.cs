@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// The ranking that is on brings it.
+/// The item is a reward of the current ranking.
 public class RankingRoute
 {
     public int rankingId;

@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// The shop has it.
+/// The item is sold in the exchange.
 public class ShopRoute
 {
     public int categoryId;

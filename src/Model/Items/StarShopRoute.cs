@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// It comes with a keepsake.
+/// The item is part of a keepsake.
 public class StarShopRoute
 {
     public string productId = "";

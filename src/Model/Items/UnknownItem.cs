@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// Stands for what this version of the game doesn't know.
+/// A placeholder for items that this version doesn't know.
 public class UnknownItem() : MasterItem("unknown", "unknown")
 {
     public override void SetThumbNail(IItemThumbnail t) { }

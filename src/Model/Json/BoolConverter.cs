@@ -3,7 +3,7 @@ using System.Text.Json.Serialization;
 
 namespace Quorvin;
 
-/// Reads null as false, and also 0 and 1.
+/// Also accepts 0 and 1, and reads null as false.
 sealed class BoolConverter : JsonConverter<bool>
 {
     public override bool HandleNull => true;

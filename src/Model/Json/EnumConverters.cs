@@ -3,8 +3,8 @@ using System.Text.Json.Serialization;
 
 namespace Quorvin;
 
-/// Written by name, read by name or number. Null, and a name that this version doesn't know, is "Unknown" or else the zero value.
-/// <param name="keepsUnknown">Such a name is read as a negative number instead, which is written as that name again.</param>
+/// Writes the name, and reads names or numbers. Null, and a name that this version doesn't know, is "Unknown" or else the zero value.
+/// <param name="keepsUnknown">Reads an unknown name as a negative number, which is written as the same name again.</param>
 sealed class EnumConverters(bool keepsUnknown) : JsonConverterFactory
 {
     public override bool CanConvert(Type type) => type.IsEnum;
@@ -16,7 +16,7 @@ sealed class EnumConverters(bool keepsUnknown) : JsonConverterFactory
     {
         static readonly T Unknown = Enum.TryParse(nameof(Unknown), out T value) ? value : default;
 
-        /// The first stands for the lowest number, and so on upwards.
+        /// The first name has the lowest number.
         static readonly List<string> UnknownNames = [];
 
         public override bool HandleNull => true;

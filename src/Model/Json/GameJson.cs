@@ -5,21 +5,21 @@ using System.Text.Json.Serialization.Metadata;
 
 namespace Quorvin;
 
-/// How the game and its server write records. Keys are the names of public fields and of properties with a setter,
-/// case included; what has no key keeps the value of the constructor, and keys that nobody knows are skipped.
+/// The JSON format of the game and its server. Keys are the case-sensitive names of public fields and of properties
+/// with a setter; members without a key keep their initial values, and unknown keys are skipped.
 public static class GameJson
 {
     public static readonly JsonSerializerOptions Options = With(_ => true);
 
-    /// For what is stored and written again: members and names that this version doesn't know stay as they are.
+    /// For data that is saved again: unknown members and names are kept.
     public static readonly JsonSerializerOptions Keeping = With(_ => true, keepsUnknown: true);
 
     static readonly JsonSerializerOptions FieldsOnly = With(member => member.AttributeProvider is FieldInfo);
 
-    /// Throws when the text is no such record.
+    /// Throws when the text is not a valid record.
     public static T? Read<T>(string text) => JsonSerializer.Deserialize<T>(text, Options);
 
-    /// What this machine keeps under that name. Where there is nothing, or only something damaged, it begins anew.
+    /// Reads a record from the local storage. If it is missing or damaged, creates a new one.
     public static T ReadStored<T>(string name, string text) where T : new()
     {
         try { return text == "" ? new() : Read<T>(text) ?? new(); }
@@ -30,7 +30,7 @@ public static class GameJson
         }
     }
 
-    /// Leaves properties alone.
+    /// Ignores properties.
     public static T? ReadFields<T>(string text) => JsonSerializer.Deserialize<T>(text, FieldsOnly);
 
     public static string Write<T>(T value) => JsonSerializer.Serialize(value, Options);
@@ -52,7 +52,7 @@ public static class GameJson
         {
             var member = type.Properties[i];
             if (member.Set is not { } set || !travels(member)) type.Properties.RemoveAt(i);
-            // A null must not end up where the code counts on a value.
+            // Prevents null in members that are not nullable.
             else if (!member.IsSetNullable) member.Set = (record, value) => { if (value != null) set(record, value); };
         }
     }

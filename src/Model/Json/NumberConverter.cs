@@ -6,12 +6,12 @@ using System.Text.Json.Serialization;
 
 namespace Quorvin;
 
-/// Reads a number also from a text, and null as zero. A whole number that a 64-bit float would round travels as text.
+/// Also reads numbers in strings, and null as zero. Large integers that a 64-bit float can't represent are sent as strings.
 sealed class NumberConverter<T> : JsonConverter<T> where T : struct, INumber<T>
 {
     public override bool HandleNull => true;
 
-    // The reader adds the place to the exception, and never the value: that may be a secret.
+    // The exception contains the position, but never the value, which may be a secret.
     public override T Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options)
     {
         if (reader.TokenType == JsonTokenType.Null) return T.Zero;

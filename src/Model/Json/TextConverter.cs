@@ -3,7 +3,7 @@ using System.Text.Json.Serialization;
 
 namespace Quorvin;
 
-/// Reads numbers and truth values as the text that stands for them.
+/// Reads numbers and booleans as strings.
 sealed class TextConverter : JsonConverter<string>
 {
     public override string? Read(ref Utf8JsonReader reader, Type type, JsonSerializerOptions options)

@@ -4,7 +4,7 @@ using System.Text.Json.Serialization.Metadata;
 
 namespace Quorvin;
 
-/// Members that no record of this version has. They stay with the object that was read with them.
+/// Keeps members that this version doesn't know together with the object.
 static class UnknownMembers
 {
     static readonly ConditionalWeakTable<object, Dictionary<string, JsonElement>> All = [];

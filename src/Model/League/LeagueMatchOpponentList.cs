@@ -3,7 +3,7 @@ namespace Quorvin.Model;
 public class LeagueMatchOpponentList
 {
     public List<LeagueMatchPvpMatchInformation> opponents = [];
-    public List<LeagueMatchResultSet>? results; // of the matches played so far
+    public List<LeagueMatchResultSet>? results; // of the matches so far
     public LeagueMatchBossMatchInformation? boss;
     public int leagueMatchVipTopChallengeId; // 0 for none
 

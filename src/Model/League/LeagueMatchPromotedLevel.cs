@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// A level to which the player has risen.
+/// A level to which the player was promoted.
 public sealed class LeagueMatchPromotedLevel
 {
     public int leagueMatchLevelId;

@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// The levels to which the player has risen.
+/// The levels to which the player was promoted.
 public sealed class LeagueMatchPromotions
 {
     public List<LeagueMatchPromotedLevel> leagueMatchPromotedLevels = [];

@@ -10,6 +10,6 @@ public class LeagueMatchPvpMatchInformation
     public int schoolSuffix;
     public int teamGradeScore;
     public int epithetId;
-    public bool isAgain; // the match before was drawn and decided nothing
-    public int[] lastScore = []; // when the set was tried before, the player's first
+    public bool isAgain; // the match is repeated after a draw
+    public int[] lastScore = []; // from the previous attempt at this set, the player's runs first
 }

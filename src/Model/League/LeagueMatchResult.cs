@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// The league after a match.
+/// The league data after a match.
 public class LeagueMatchResult
 {
     public int vipRate;

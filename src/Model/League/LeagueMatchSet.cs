@@ -1,12 +1,12 @@
 namespace Quorvin.Model;
 
-/// The matches that decide whether the player rises. A draw counts like a defeat.
+/// The matches that decide about the promotion. A draw counts as a defeat.
 public class LeagueMatchSet
 {
     public int leagueMatchSetId;
     public int matchCount;
     public int winCount;
-    public int drawCount; // how often the opponents were drawn anew
+    public int drawCount; // how many times the opponents were redrawn
 
     public Master.LeagueMatchSet? SetMaster => Manager.Master.LeagueMatchSet.Get(leagueMatchSetId);
     public Master.LeagueMatchLevel? LevelMaster => SetMaster?.LevelMaster;

@@ -2,7 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Model;
 
-/// The player's place in the league. Without its rows in the tables it is nowhere.
+/// The player's place in the league. If its table rows are missing, it is invalid.
 public class LeagueMatchStatus
 {
     public const int RequiredWinStreakNumberForChallenge = 3;
@@ -25,10 +25,10 @@ public class LeagueMatchStatus
     public bool IsBeforePromotionGame =>
         LevelMaster is { IsVip: false } level && SetMaster is { IsBossSet: false } present && level.WinsFrom(present.order) - set!.winCount == 2;
 
-    /// The set can still bring a special opponent.
+    /// The set may still include a special opponent.
     public bool ChallengePotential => WonAllSoFar && set!.winCount < RequiredWinStreakNumberForChallenge;
 
-    /// A special opponent may have turned up, or gone.
+    /// A special opponent may have appeared or disappeared.
     public bool NeedRefreshChallenge => WonAllSoFar && set!.winCount <= RequiredWinStreakNumberForChallenge
         || Player.LeagueMatchOpponentListController.Data?.LeagueMatchVipTopChallenge != null;
 

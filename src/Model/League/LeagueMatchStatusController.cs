@@ -6,7 +6,7 @@ public class LeagueMatchStatusController : PlayerModelController<LeagueMatchStat
 
     readonly PerWorld<DateTime?> nextSeasonResetDay = new(() => null);
 
-    /// Unknown until the league was opened.
+    /// Null until the league was opened.
     public DateTime? NextSeasonResetDay => nextSeasonResetDay.Value;
 
     public override bool IsValid() => Data?.set != null;
@@ -34,7 +34,7 @@ public class LeagueMatchStatusController : PlayerModelController<LeagueMatchStat
         nextSeasonResetDay.Value = new DateTime(today.Year, today.Month, 1).AddMonths(1) + TimeManager.StartTimeOfLogicalDay;
     }
 
-    /// A season is a month of the game's days.
+    /// A season is a month, by the days of the game.
     public static string GetCurrentSeasonId() => GetSeasonId(TimeManager.BeginningOfLogicalDay(TimeManager.Now));
 
     public static string GetSeasonId(DateTime dateTime) => $"{dateTime.Year}{dateTime.Month:D2}";
@@ -47,10 +47,10 @@ public class LeagueMatchStatusController : PlayerModelController<LeagueMatchStat
         Preferences.Save();
     }
 
-    /// The player hasn't heard of this season yet. One that a clock went back to is none.
+    /// The player hasn't been informed about this season yet. An earlier season, after the clock was set back, doesn't count.
     public bool IsSeasonSwitchedFromLastSaved() => InSeason && string.CompareOrdinal(Preferences.GetString(LastSavedSeasonKey), GetCurrentSeasonId()) < 0;
 
-    /// The season ended while the league was open.
+    /// The season has ended while the league was open.
     public bool IsSeasonSwitchedFromSeasonEnd() => InSeason && NextSeasonResetDay is { } reset
         && IsSeasonSwitched(GetSeasonId(TimeManager.BeginningOfLogicalDay(reset.AddSeconds(-1))));
 

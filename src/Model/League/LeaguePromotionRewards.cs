@@ -1,9 +1,9 @@
 namespace Quorvin.Model;
 
-/// What rising to a level brings.
+/// The rewards for a promotion.
 public sealed class LeaguePromotionRewards
 {
-    public int passedLevels; // over which the school has leapt
-    public List<GiftResponse> leagueMatchLevelPromoteRewards = []; // also for those
-    public List<ulong> presents = []; // what of it still waits in the present box
+    public int passedLevels; // skipped levels
+    public List<GiftResponse> leagueMatchLevelPromoteRewards = []; // including those for skipped levels
+    public List<ulong> presents = []; // the part that is still in the present box
 }

@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// The team that is met next: that of another school, or a boss.
+/// The next opponent's team: another school, or a boss.
 public sealed class OpponentOrder
 {
     public LeagueMatchOpponent? opponent;

@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// What follows a set that was given up.
+/// The state after giving up a set.
 public sealed class RetireResponse
 {
     public LeagueMatchSet? set;

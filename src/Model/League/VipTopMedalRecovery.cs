@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// What is left after the weekly limit of medals was raised for stars.
+/// The remaining gems after the weekly limit of medals was raised.
 public sealed class VipTopMedalRecovery
 {
     public User? user;

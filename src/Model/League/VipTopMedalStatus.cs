@@ -9,7 +9,7 @@ public class VipTopMedalStatus
     public int recoveredMedalNumLimit;
     public int recoverableMedalNumLimit;
 
-    /// The warning of the week's limit comes once a day.
+    /// The warning about the weekly limit is shown once a day.
     public static bool ShowWarningToday
     {
         get => TimeUtil.FromUnixTime(PrefUtil.GetLong(ShowWarningLastDayKey, 0)) < TimeManager.BeginningOfLogicalDay(TimeManager.Now);

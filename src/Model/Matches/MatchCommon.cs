@@ -4,7 +4,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Match;
 
-/// Words and rules that all match screens share.
+/// Names and rules that all match screens share.
 public static partial class MatchCommon
 {
     public enum MatchType { RankingMatch, LeagueMatch, Main, Practice, Competition, Adventure, Scarecrow, Default }
@@ -27,19 +27,19 @@ public static partial class MatchCommon
     public const int MemberCurrentMax = 9, MemberBenchMax = 9;
     public const int InningMax = 9, OutCountMax = 3, BallCountMax = 4, StrikeCountMax = 3;
 
-    /// From then on there is little time left to answer a run.
+    /// From this inning on, there is little time left to catch up.
     public const int LateInning = 7;
 
     public const int CalledStartInning = 5, CalledScore = 10;
     public const string TitlePlaceholder = "@unit";
 
-    // What MatchGradeEvaluate.playType rewards of the end of a match.
+    // The values of MatchGradeEvaluate.playType for the result of a match.
     public const int PlayTypeWin = 4001, PlayTypeDraw = 4002, PlayTypeLose = 4003, PlayTypeCalled5 = 4004;
 
     const int OtherPlays = 1000;
     const int UnitPercent = 1;
 
-    /// How MatchGradeEvaluate.playType writes it.
+    /// The format of MatchGradeEvaluate.playType.
     public static int GradeCodeOf(PlayType play) => play >= PlayType.Win ? PlayTypeWin + (play - PlayType.Win) : OtherPlays + (int)play;
 
     public static bool IsPlayTypeWin(int playType) => playType == PlayTypeWin;
@@ -47,7 +47,7 @@ public static partial class MatchCommon
 
     public static bool IsExistWinPercent(uint? groupId) => IsPercent(groupId, IsPlayTypeWin);
 
-    /// How a scoreboard ends. A game that the side batting first has won early counts as going on.
+    /// The state of a match according to its scoreboard. If the visitors have won early, it counts as unfinished.
     public static MatchGameSetStatus GetMatchGameSetStatus(MatchInningScore? inningScores)
     {
         if (inningScores is not { top: { } top, bottom: { } bottom }) return MatchGameSetStatus.Normal;
@@ -60,7 +60,7 @@ public static partial class MatchCommon
         return bottom.Count == top.Count && top.Count >= InningMax ? MatchGameSetStatus.Normal : MatchGameSetStatus.DuringGame;
     }
 
-    /// A last half that wasn't needed has an X. Where the language marks one that wasn't played out, that has its own.
+    /// An unplayed last half is shown as X. Some languages have a different sign for one that ended early.
     public static string LastHalfOf(MatchInningScore scores)
     {
         string runs = string.Join(' ', scores.bottom ?? []);
@@ -72,10 +72,10 @@ public static partial class MatchCommon
         };
     }
 
-    /// From the ninth inning on, whoever is ahead after it has won.
+    /// From the ninth inning on, the side that leads after it has won.
     public static bool IsDecidingInning(int inning) => inning >= InningMax;
 
-    /// Nobody was ahead after nine: each half begins with two runners.
+    /// After a tie in the ninth, each half begins with two runners.
     public static bool IsTieBreak(int inning) => inning > InningMax;
 
     public static bool IsCalledGame(int inning, int scoreTop, int scoreBottom) =>

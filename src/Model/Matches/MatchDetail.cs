@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// An opponent as the player sees it before a match.
+/// An opponent, with the data that the player can see before a match.
 public class MatchDetail : PlayerExtension.IWithSchoolName
 {
     public string schoolName = "";
@@ -9,7 +9,7 @@ public class MatchDetail : PlayerExtension.IWithSchoolName
     public int stadiumId;
     public int weather;
     public uint matchGradeEvaluateGroupId;
-    public int calledInning; // a big lead ends the match from here on
+    public int calledInning; // from this inning on, a big lead ends the match
     public int resourceAmount;
     public int orivelleStairsGameStageRequireResourceId;
     public MatchDetailOrder? order;

@@ -15,18 +15,18 @@ public class MatchDetailCharacter : IScoreCalculableCharacter, ITeamMember
     public Potential? potential;
     public List<Skill> skills = [];
     public Excesses? excesses;
-    public int evaluationScore; // 0 when the server leaves it to the client
+    public int evaluationScore; // 0 lets the game calculate it
     public MatchDetailBaseballStatus? baseballStatus;
     public bool isCaptain;
     public List<Skill> trustNodeCaptainSkills = [];
-    public Uniform? uniform; // of the school for which she plays
+    public Uniform? uniform; // of her school
 
-    // For the match scripts, which know no tables.
+    // For the match scripts, which can't access the tables.
     public int battingHand;
     public int throwingHand;
-    public int skinCharacterId; // who she is, where she only plays like characterId
+    public int skinCharacterId; // her identity, if only her values are those of characterId
     public List<BreakingBall> breakingBalls = [];
-    public int pitcherMastery; // a skill that she has besides the others, or 0
+    public int pitcherMastery; // an additional skill, or 0
 
     public ulong id { get; set; }
     public int position { get; set; }
@@ -49,8 +49,8 @@ public class MatchDetailCharacter : IScoreCalculableCharacter, ITeamMember
 
     Position.Index TargetPosition => pitcherTurn >= 1 ? PitcherPosition : Position;
 
-    /// As if she had trained so many times as much. How fast she throws stays.
-    /// <param name="stamina">The same for a pitcher's stamina, if that is another number.</param>
+    /// Multiplies her values, except for her pitch speed.
+    /// <param name="stamina">A different factor for a pitcher's stamina.</param>
     public void Train(double times, double? stamina = null)
     {
         if (baseballStatus?.FielderStatus is { } field)
@@ -61,7 +61,7 @@ public class MatchDetailCharacter : IScoreCalculableCharacter, ITeamMember
         int Now(int status) => (int)(status * times);
     }
 
-    /// A card with the statuses that the server sent, whatever the tables say.
+    /// A card with the values that the server has sent, regardless of the tables.
     public Character GetCharacter()
     {
         var character = new Character

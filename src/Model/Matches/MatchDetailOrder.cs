@@ -14,9 +14,9 @@ public class MatchDetailOrder
     public List<BuddyAchievement> buddyAchievements = [];
     public int[] captainSkills = [];
     public MatchDetailTeamSkill? teamSkill;
-    public bool isPvp; // of a real player
+    public bool isPvp; // the team belongs to a real player
 
-    /// The mode in which the team is met.
+    /// The mode of the match.
     [JsonIgnore] public MatchCommon.MatchType matchType { get; set; } = MatchCommon.MatchType.Main;
 
     [JsonPropertyName("totalStatusValue")] public int TotalStatusValue;

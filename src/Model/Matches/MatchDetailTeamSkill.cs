@@ -2,10 +2,10 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Model;
 
-/// The team skill of another school, as rows of the tables.
+/// The team bonuses of another school, as ids of table rows.
 public class MatchDetailTeamSkill
 {
-    public int teamSkillRankId; // 0 for no team skill
+    public int teamSkillRankId; // 0 for no team bonus
     public int teamSkillElementCountId;
     public int[] teamSkillElementBattingOrderIds = [];
     public int[] teamSkillPositionIds = [];

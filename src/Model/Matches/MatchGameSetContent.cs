@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Quorvin.Model;
 
-/// The outcome of a match. Each mode has its own part.
+/// The result of a match. Each mode has its own member.
 public class MatchGameSetContent
 {
     [JsonPropertyName("user")] public User? User;

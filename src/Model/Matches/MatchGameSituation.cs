@@ -6,6 +6,6 @@ public class MatchGameSituation
     public int offenceScore;
     public int defenseScore;
 
-    /// Who stands on first, second and third base; 0 for nobody.
+    /// The players on first, second and third base; 0 for nobody.
     public ulong[] baseSituation = new ulong[3];
 }

@@ -2,6 +2,6 @@ namespace Quorvin.Model;
 
 public class MatchInningScore
 {
-    public List<int>? top; // none until the first half has begun
+    public List<int>? top; // null until the first half has begun
     public List<int>? bottom;
 }

@@ -2,8 +2,8 @@ using Quorvin.Scripting;
 
 namespace Quorvin.Match;
 
-/// Plays matches to the end without anybody watching. One thread at a time.
-/// <param name="scripts">Gives a match script by its name.</param>
+/// Plays matches to the end without showing them. Not thread-safe.
+/// <param name="scripts">Returns a match script by name.</param>
 public sealed class MatchReplay(Func<string, byte[]?> scripts)
 {
     const string Load = """
@@ -19,7 +19,7 @@ public sealed class MatchReplay(Func<string, byte[]?> scripts)
 
     ScriptHost? host;
 
-    /// <param name="history">The player's orders, as the scripts have written them down.</param>
+    /// <param name="history">The player's orders, as recorded by the scripts.</param>
     public MatchReport Play(string startData, string? history = null)
     {
         try
@@ -30,7 +30,7 @@ public sealed class MatchReplay(Func<string, byte[]?> scripts)
         }
         catch
         {
-            host = null; // whatever a broken match has left must not reach the next one
+            host = null; // after an error, the next match must not reuse the old state
             throw;
         }
     }

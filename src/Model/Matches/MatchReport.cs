@@ -4,7 +4,7 @@ using Quorvin.Scripting;
 
 namespace Quorvin.Match;
 
-/// What has come out of a match that was played to the end.
+/// The results of a finished match.
 public sealed class MatchReport
 {
     readonly LuaObject match, globals;
@@ -20,7 +20,7 @@ public sealed class MatchReport
 
     public Simulator Match => new(match);
 
-    /// Every play, put together when somebody asks.
+    /// Every play, collected on first use.
     public List<MatchInning> Innings => LuaObject.To<List<MatchInning>>(match.Child("live").Call("ToSimpleTable"))!;
 
     public MatchInningScore InningScore => LuaObject.To<MatchInningScore>(globals.CallPlain("GetInningScore", match.Table))!;

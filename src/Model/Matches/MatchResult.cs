@@ -14,7 +14,7 @@ public class MatchResult
     public List<MatchReward>? dropRewards;
     public List<AdventureItemInfo> rewards = [];
     public List<MatchReward> yellRewards = [];
-    public List<MatchReward> rankRewards = []; // for the school's new rank
+    public List<MatchReward> rankRewards = []; // for the new school rank
     public List<MatchReward> firstWinRewards = [];
     public List<MatchReward> classPromotionRewards = [];
     public List<MatchReward> matchTimesRewards = [];
@@ -25,26 +25,26 @@ public class MatchResult
     public List<MatchReward> vipBossRewards = [];
     public List<int> vipTopCountRewardEpithetIds = [];
     public int vipTopChallengeRewardMedalNum;
-    public LeagueMatchCareerStatisticElement? careerStatistic; // of the level in the league
+    public LeagueMatchCareerStatisticElement? careerStatistic; // for the current level of the league
     public TrustPointDetails? trustPointDetails;
     public bool isClearWinCondition;
 
-    /// In a match of the journey the rewards come as its own items.
+    /// In a match on a journey, the rewards are separate items.
     public List<MatchReward> DropRewards => dropRewards ?? [.. rewards.Select(reward => reward.ToMatchReward())];
 
-    /// What the school's budget has gained, as the rewards are written.
+    /// The club budget from the match, in the format of a reward.
     public IEnumerable<MatchReward> Budget => gainClubBudget > 0 ? [new("PointResource::ClubBudget", ClubBudget, gainClubBudget)] : [];
 
     static int Medal => SharedConstants.I.leagueMatch.vipTopMedal.itemMedalId;
 
     IEnumerable<MatchReward> ChallengeRewards => vipTopChallengeRewardMedalNum > 0 ? [new("Item::Medal", Medal, vipTopChallengeRewardMedalNum)] : [];
 
-    /// What the player gets at once, besides the gifts.
+    /// The player's direct gains, without the presents.
     public List<MatchReward> DirectEarnRewards =>
         [.. DropRewards, .. rankRewards, .. dailyRewards, .. setClearRewards, .. ChallengeRewards,
             .. vipRateRewards.Where(reward => reward.giftableId == Medal)];
 
-    /// Whatever the match has brought, each thing once.
+    /// All rewards of the match, with equal ones combined.
     public List<MatchReward> AllRewards =>
     [
         .. DropRewards, .. rankRewards, .. dailyRewards, .. ChallengeRewards, .. firstWinRewards, .. yellRewards, .. classPromotionRewards,

@@ -13,7 +13,7 @@ public class MatchReward
 
     public bool IsCharacter => GiftableTypeHelper.IsCharacter(giftableType);
 
-    /// Each thing once, with the sum of its amounts.
+    /// Combines equal rewards and adds their amounts.
     public static IEnumerable<MatchReward> Merge(IEnumerable<MatchReward> rewards) =>
         rewards.GroupBy(reward => (reward.giftableType, reward.giftableId),
             (kind, same) => new MatchReward(kind.giftableType, kind.giftableId, same.Sum(reward => reward.quantity)));

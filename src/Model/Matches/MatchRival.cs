@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// The other school of a match that is on, in the language that the player reads now.
+/// The opposing school of the current match, in the player's current language.
 public sealed class MatchRival
 {
     public string schoolName = "";

@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// What a stage has brought that was skipped several times.
+/// The results of skipping a stage several times.
 public class MatchSkipResult
 {
     public User? user;
@@ -17,7 +17,7 @@ public class MatchSkipResult
     public IEnumerable<SkipDropReward> DropRewards => dropRewards.OrderBy(match => match.matchNumber);
     public MatchReward ClubBudgetReward => new("PointResource::ClubBudget", MatchResult.ClubBudget, gainClubBudget);
 
-    /// Equal things of all matches together, with what there was for their cheers.
+    /// The total of all matches, including the rewards for cheers.
     public List<MatchReward> TotalRewards => [.. MatchReward.Merge([.. dropRewards.SelectMany(match => match.rewards), ClubBudgetReward, .. yellRewards])];
 
     public class SkipDropReward

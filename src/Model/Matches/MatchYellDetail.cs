@@ -2,6 +2,6 @@ namespace Quorvin.Model;
 
 public class MatchYellDetail
 {
-    public int id; // of what was cheered for
+    public int id; // the event that has earned cheers
     public int count;
 }

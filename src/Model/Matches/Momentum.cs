@@ -1,9 +1,9 @@
 namespace Quorvin.Match;
 
-/// The numbers on the meter of both sides.
+/// The numbers on the momentum meter.
 public static class Momentum
 {
-    /// With which a team of that strength begins.
+    /// The momentum of a team with that strength at the start.
     public static int AtStart(int strength) => strength switch
     {
         < 24000 => Math.Max(20, (int)(strength * 0.1f)),
@@ -11,7 +11,7 @@ public static class Momentum
         _ => 3280 + (int)((strength - 35000) * 0.05f),
     };
 
-    /// What each side has of 100, as players read it. Who has more doesn't get a point that isn't full.
+    /// The momentum of each side out of 100, as shown to players. The higher one is rounded down.
     public static (int Own, int Rival) SharesOf(int own, int rival)
     {
         if (own + rival <= 0) return (50, 50);

@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Quorvin.Model;
 
-/// A bond that comes with another player's card and brings its partner along.
+/// A link on another player's card, which contains the linked card.
 public class DummyMemorialLink : MemorialLink
 {
     Character? baseCharacter;

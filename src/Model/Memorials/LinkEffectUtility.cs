@@ -1,9 +1,9 @@
 namespace Quorvin.Model;
 
-/// Which positions bonds teach. Where the card has reached the highest grade by one of them, that shows.
+/// The positions that links add. If one of them brings the highest grade, it is shown separately.
 public static class LinkEffectUtility
 {
-    /// <param name="accumulator">What earlier bonds have brought. It is changed.</param>
+    /// <param name="accumulator">The effects of earlier links. It is changed.</param>
     public static FielderSuitability GetFielderSuitabilityWithStar(MemorialLink link, FielderSuitability? accumulator = null)
     {
         var own = link.BaseCharacter?.FielderStatus?.suitability;
@@ -14,7 +14,7 @@ public static class LinkEffectUtility
         return result;
     }
 
-    /// <param name="accumulator">What earlier bonds have brought. It is changed.</param>
+    /// <param name="accumulator">The effects of earlier links. It is changed.</param>
     public static PitcherSuitability GetPitcherSuitabilityWithStar(MemorialLink link, PitcherSuitability? accumulator = null)
     {
         var own = link.BaseCharacter?.PitcherStatus?.suitability;

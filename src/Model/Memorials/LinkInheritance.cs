@@ -2,13 +2,13 @@ namespace Quorvin.Model;
 
 using Rules = Constants.MemorialLink.InheritAbility;
 
-/// What a linked card passes on, by the level of the bond.
+/// What a linked card passes on, depending on the level of the link.
 public static class LinkInheritance
 {
-    /// A level beyond the list counts as its last one.
+    /// Levels after the end of the list count as the last one.
     public static T? At<T>(List<T> levels, int level) where T : class => levels.Count == 0 ? null : levels[Math.Clamp(level - 1, 0, levels.Count - 1)];
 
-    /// One more for a partner of a high rarity whose limits are all broken.
+    /// One level higher for a linked card of a high rarity with all limit breaks.
     public static int EffectiveLevel(int level, RarityEnum linkedBaseRarity, bool allLimitsBroken) =>
         linkedBaseRarity >= RarityEnum.SSR && allLimitsBroken ? level + 1 : level;
 

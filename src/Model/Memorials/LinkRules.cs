@@ -1,15 +1,15 @@
 namespace Quorvin.Model;
 
-/// Who may be bound to whom. Game and server ask with the records that each of them keeps.
+/// Which cards can be linked. The game and the server use the rules with their own records.
 public static class LinkRules
 {
-    /// Such a card fits there at all.
+    /// Whether this card is allowed in the link.
     public static bool Fits(Master.Character card, Master.Character to, int profileId) =>
         card.characterProfileId == profileId && card.Rarity >= RarityEnum.SSR && !card.IsSameGroup(to);
 
-    /// <param name="place">One of the other girl's bonds. It may be taken: then this one would follow.</param>
-    /// <param name="bonds">All of the player's.</param>
-    /// <param name="team">Who is in the line-up.</param>
+    /// <param name="place">One of the other girl's links. If it is taken, the card replaces the current one.</param>
+    /// <param name="bonds">All links of the player.</param>
+    /// <param name="team">The girls in the line-up.</param>
     public static bool MayBind(Character girl, Character to, MemorialLink place, IReadOnlyCollection<MemorialLink> bonds, IReadOnlyCollection<Character> team)
     {
         if (girl.CharacterMaster is not { } card || to.CharacterMaster is not { } other || !Fits(card, other, place.CharacterProfileId)) return false;
@@ -20,7 +20,7 @@ public static class LinkRules
         bool IsOfGroup(Character? member) => member?.CharacterMaster?.IsSameGroup(card) == true;
     }
 
-    /// Who is bound can't play beside the other one.
+    /// Linked cards can't play in the same team.
     public static bool PlayTogether(Character girl, Character to, IReadOnlyCollection<Character> team) => IsIn(team, girl) && IsIn(team, to);
 
     static bool IsIn(IReadOnlyCollection<Character> team, Character girl) => team.Any(member => member.id == girl.id);

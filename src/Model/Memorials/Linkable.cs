@@ -1,9 +1,9 @@
 namespace Quorvin.Model;
 
-/// A card that has a place for a bond which somebody else could fill.
+/// A card with a link that another card could fill.
 public readonly record struct Linkable(Master.MemorialLink.Type Type, Character Card)
 {
-    /// All of the player's cards to which this one could be bound. Cards of her own group are left out.
+    /// All of the player's cards to which this one could be linked, except for those of its own group.
     public static IEnumerable<Linkable> For(ICharacter partner)
     {
         if (partner.CharacterMaster is not { } master) return [];

@@ -3,18 +3,18 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Model;
 
-/// A bond of a card with another card or with a photo, which pass something on to it.
+/// A link between a card and another card or a photo, which passes something on to it.
 public class MemorialLink
 {
-    /// Beyond this level a bond can't be raised.
+    /// The highest level of a link.
     const int LastLevel = 5;
 
-    public ulong id; // 0 for a place that is still locked
+    public ulong id; // 0 for a locked link
     public ulong userCharacterId;
-    public int characterMemorialLinkId; // 0 for a bond with a photo
+    public int characterMemorialLinkId; // 0 for a link with a photo
     public ulong userMemorialPhotoId;
     public int level; // 0 while it is locked
-    public int levelAffectedLinkCharaExcessCount; // the level that counts: one more for a perfect partner
+    public int levelAffectedLinkCharaExcessCount; // the effective level: one higher for a perfect partner
     [JsonInclude] ulong linkUserCharacterId;
     public int value1; // the skills that it passes on; 0 for none
     public int value2;
@@ -39,22 +39,22 @@ public class MemorialLink
     public Master.MemorialLink.Type LinkType =>
         IsPhotoLink ? Master.MemorialLink.Type.Skill : MemorialLinkMaster?.LinkType ?? Master.MemorialLink.Type.Unknown;
 
-    /// The girl whom it is meant for.
+    /// The girl for whom the link is meant.
     public int CharacterProfileId => IsPhotoLink ? MemorialPhoto?.characterProfileId ?? 0 : CharacterMemorialLink?.Condition?.characterProfileId ?? 0;
 
-    /// It is meant for another girl than the card's own.
+    /// The link is meant for a different girl.
     public bool IsMemberLink => IsPhotoLink
         ? MemorialPhoto is { } photo && photo.characterProfileId != BaseCharacter?.CharacterProfileId
         : CharacterMemorialLink is { IsMemberLink: true };
 
     public CharacterMemorialLinkEpisode? CurrentLevelEpisode => CharacterMemorialLink?.LinkEpisodes.FirstOrDefault(episode => episode.level == level);
 
-    /// Nothing at the last level.
+    /// Empty at the highest level.
     public List<MemorialLinkRequireMaterial>? MemorialLinkRequireMaterialsForNextLevel => LevelMax || MemorialLinkMaster is not { } link
         ? null
         : Manager.Master.MemorialLinkRequireMaterial.GetItemByGroupId(link.memorialLinkRequireMaterialGroupId, level + 1);
 
-    /// What its levels have cost.
+    /// The total cost of its levels.
     public List<MemorialLinkRequireMaterial> MemorialLinkRequireMaterialsSoFar => MemorialLinkMaster is { } link
         ? Manager.Master.MemorialLinkRequireMaterial.GetAllItemsByGroupId(link.memorialLinkRequireMaterialGroupId, level)
         : [];
@@ -83,7 +83,7 @@ public class MemorialLink
         (other.id, other.userCharacterId, other.characterMemorialLinkId, other.userMemorialPhotoId, other.level,
             other.levelAffectedLinkCharaExcessCount, other.linkUserCharacterId, other.value1, other.value2);
 
-    /// Photos and locked places keep what the server sent.
+    /// For photos and locked links, the server's value is kept.
     public void CheckExcessAndRefreshLevel()
     {
         if (userCharacterId == 0 || level == 0 || characterMemorialLinkId == 0) return;
@@ -99,7 +99,7 @@ public class MemorialLink
         ? LinkInheritance.Share(status, Rules, levelAffectedLinkCharaExcessCount)
         : PitcherStatus.Zero;
 
-    /// Changes the object that it gets.
+    /// Changes the given object.
     public FielderSuitability ToFielderSuitability(FielderSuitability baseSuitability)
     {
         if (LinkType == Master.MemorialLink.Type.Suitability && LinkCharacter is { FielderStatus: { } status } linked)
@@ -107,7 +107,7 @@ public class MemorialLink
         return baseSuitability;
     }
 
-    /// Changes the object that it gets.
+    /// Changes the given object.
     public PitcherSuitability ToPitcherSuitability(PitcherSuitability baseSuitability)
     {
         if (LinkType == Master.MemorialLink.Type.Suitability && LinkCharacter is { PitcherStatus: { } status } linked)
@@ -115,12 +115,12 @@ public class MemorialLink
         return baseSuitability;
     }
 
-    /// A photo passes its skill on by itself, a card only while it is there.
+    /// A photo has a skill of its own. A card passes on skills only while it is linked.
     public List<Skill> ToSkills() => LinkType == Master.MemorialLink.Type.Skill && (IsPhotoLink || LinkCharacter != null)
         ? [.. new[] { value1, value2 }.Where(skillId => skillId > 0).Select(skillId => new Skill { skillId = skillId, active = true })]
         : [];
 
-    /// Skills that the linked card has raised are passed on as they are now. What she no longer has goes.
+    /// Updates the skills to those that the linked card has now, and removes missing ones.
     public void Refresh()
     {
         if (LinkType != Master.MemorialLink.Type.Skill) return;

@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// What is left of a card's bonds, and what has come back for the others.
+/// The remaining links of a card, and the refund for the others.
 public sealed class MemorialLinkReset
 {
     public List<MemorialLink> memorialLinks = [];

@@ -3,7 +3,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Model;
 
-/// A stack of photos of one girl that carry the same skill.
+/// A stack of photos with the same girl and the same skill.
 public class MemorialPhoto
 {
     public ulong id;
@@ -16,23 +16,23 @@ public class MemorialPhoto
     public int Level => PhotoSkill?.level ?? 0;
     public int SkillTreeId => PhotoSkill?.skillTreeId ?? 0;
 
-    /// What carries a skill that no longer exists can only be kept.
+    /// Photos with a skill that no longer exists can't be mixed.
     public bool CanMixer => canMixer && PhotoSkill != null;
 
-    /// Only the last step can be bought.
+    /// Only the last level can be bought.
     public bool CanLevelUp => Level > 0 && Level == TopLevel - 1;
 
-    /// It has come, or grown, since the player last looked at her photos.
+    /// The stack is new, or has grown since the player last looked at her photos.
     [JsonIgnore] public bool NewFlag { get; set; }
 
     public Position.Index Position => Manager.Master.MemorialPhotoSkillPositionMapping.GetIndexBySkillTreeId(SkillTreeId);
     public CharacterProfile? ProfileMaster => Manager.Master.CharacterProfile.Get(characterProfileId);
     public string CharacterName => ProfileMaster?.FullName ?? Localize.I.Get("MemorialPhotoMixerViewUnknownProfileFullName");
 
-    /// The moment that it shows.
+    /// The title of the photo.
     public string Name => MemorialPhotoLootBox.With(characterProfileId)?.title ?? CharacterName;
 
-    /// The bond that this photo is in.
+    /// The link that contains this photo.
     public MemorialLink? LinkInSetting => Player.MemorialLink.GetByPhotoId(id);
     public bool IsInLink => LinkInSetting != null;
 

@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// A raised photo, with all that has changed along with it.
+/// A photo with a higher level, and everything else that has changed.
 public sealed class MemorialPhotoLevelup
 {
     public MemorialPhoto? prevLevelMemorialPhoto;

@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// A new photo, and what is left of those that went into it.
+/// A new photo, and the remaining stacks of the mixed ones.
 public sealed class MemorialPhotoMix
 {
     public List<MemorialPhoto> consumedMemorialPhotos = [];

@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// What is certain of a photo that is mixed from others: whatever at least half of them have in common.
+/// What is certain about a mixed photo: everything that at least half of its photos have in common.
 public sealed record MixerFixedCondition(int? CharacterProfileId, int? Level, int? SkillTreeId)
 {
     public Position.Index? Position => SkillTreeId is { } tree ? Manager.Master.MemorialPhotoSkillPositionMapping.GetIndexBySkillTreeId(tree) : null;
@@ -9,7 +9,7 @@ public sealed record MixerFixedCondition(int? CharacterProfileId, int? Level, in
 
     public Master.Skill? FixedSkill => IsFixedSkill ? Manager.Master.Skill.GetByTreeId(SkillTreeId!.Value).FirstOrDefault(skill => skill.level == Level) : null;
 
-    /// <param name="photos">With a photo as often as copies of it are mixed. Few of them fix nothing.</param>
+    /// <param name="photos">One entry for each copy. With only a few, nothing is certain.</param>
     public static MixerFixedCondition CalculateFixedCondition(IReadOnlyList<MemorialPhoto> photos)
     {
         int needed = (SharedConstants.I.memorialPhoto.mixRequireAmount + 1) / 2;

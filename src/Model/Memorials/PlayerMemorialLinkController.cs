@@ -2,12 +2,12 @@ namespace Quorvin.Model;
 
 public class PlayerMemorialLinkController : PlayerModelController<PlayerMemorialLink>
 {
-    /// Grows with every change, for screens that show bonds.
+    /// Increases with every change, for screens that show links.
     public int Updated { get; set; }
 
     List<MemorialLink> Links => Data?.memorialLinks ?? [];
 
-    /// What the server tells may be other skills and partners than before.
+    /// The skills and the linked cards may have changed.
     public override void Set(PlayerMemorialLink? data, bool forceNotify = false)
     {
         var before = Links;
@@ -16,7 +16,7 @@ public class PlayerMemorialLinkController : PlayerModelController<PlayerMemorial
         Updated++;
     }
 
-    /// Bonds with photos come last.
+    /// Links with photos come last.
     public IEnumerable<MemorialLink> GetMemorialLinkByCharacterId(ulong characterId)
     {
         var bonds = Links.FindAll(link => link.userCharacterId == characterId);
@@ -28,19 +28,19 @@ public class PlayerMemorialLinkController : PlayerModelController<PlayerMemorial
     public MemorialLink? GetByCharacterMemorialLinkId(int id, ulong? baseCharacterId = null) =>
         Links.Find(link => link.characterMemorialLinkId == id && (baseCharacterId == null || link.userCharacterId == baseCharacterId));
 
-    /// The bond in which a card is lent to another one.
+    /// The link through which a card supports another one.
     public MemorialLink? GetByLinkCharacterId(ulong linkCharacterId) => Links.Find(link => link.LinkUserCharacterId == linkCharacterId);
 
     public MemorialLink? GetByPhotoId(ulong memorialPhotoId) => Links.Find(link => link.IsPhotoLink && link.userMemorialPhotoId == memorialPhotoId);
 
-    /// Takes over one bond from an answer of the server.
+    /// Applies a link from an answer of the server.
     public void Update(MemorialLink? newLink)
     {
         if (Data?.memorialLinks == null || newLink == null) return;
         var held = GetById(newLink.id);
         if (held != null) held.Sync(newLink);
         else Links.Add(newLink);
-        // A new bond with a card is still empty.
+        // A new link with a card is still empty.
         if (held != null || newLink.IsPhotoLink) OnUpdate(newLink.BaseCharacter);
         else Updated++;
     }
@@ -52,7 +52,7 @@ public class PlayerMemorialLinkController : PlayerModelController<PlayerMemorial
         Updated++;
     }
 
-    /// A card has changed, and with her what another one has from her.
+    /// A card has changed, so the effects of its link change, too.
     public void Follow(ulong linkCharacterId)
     {
         if (GetByLinkCharacterId(linkCharacterId) is not { } link) return;

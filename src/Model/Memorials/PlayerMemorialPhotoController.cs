@@ -6,7 +6,7 @@ public class PlayerMemorialPhotoController : PlayerModelController<PlayerMemoria
 
     public MemorialPhoto? GetPhotoById(ulong id) => MemorialPhotos?.Find(photo => photo.id == id);
 
-    /// Takes over stacks from an answer of the server; one of amount 0 is gone. The caller's list loses those as well.
+    /// Applies stacks from an answer of the server; an amount of 0 removes the stack, also from the caller's list.
     public void Update(List<MemorialPhoto> updatedPhotos)
     {
         if (Data == null) return;
@@ -25,7 +25,7 @@ public class PlayerMemorialPhotoController : PlayerModelController<PlayerMemoria
 
     public void ResetNewFlag() => MemorialPhotos?.ForEach(photo => photo.NewFlag = false);
 
-    /// What an answer adds or takes. Ask before <see cref="Update"/>.
+    /// The difference that an answer makes. Has to be called before <see cref="Update"/>.
     public List<MemorialPhoto> GetPhotosWithDiffAmount(List<MemorialPhoto>? updatedPhotos)
     {
         var changes = new List<MemorialPhoto>();

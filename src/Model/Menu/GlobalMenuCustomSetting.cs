@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// Where a button stands in the menu, and whether it is shown.
+/// The position of a button in the menu, and whether it is visible.
 public class GlobalMenuCustomSetting
 {
     public int gridIndex;

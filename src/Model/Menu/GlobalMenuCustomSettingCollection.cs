@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// The arrangement of the menu. The places are counted from 0, and each is taken once.
+/// The arrangement of the menu. The positions start at 0, and each is used once.
 public class GlobalMenuCustomSettingCollection
 {
     public List<GlobalMenuCustomSetting> globalMenuCustomSettings = [];
@@ -9,7 +9,7 @@ public class GlobalMenuCustomSettingCollection
 
     public GlobalMenuCustomSettingCollection Clone() => new() { globalMenuCustomSettings = globalMenuCustomSettings.ConvertAll(setting => setting.Clone()) };
 
-    /// The player would see the same menu.
+    /// Whether both menus look the same to the player.
     public bool CompareGridPanelPosition(GlobalMenuCustomSettingCollection other) =>
         globalMenuCustomSettings.Count == other.globalMenuCustomSettings.Count && Shown().SequenceEqual(other.Shown());
 
@@ -20,7 +20,7 @@ public class GlobalMenuCustomSettingCollection
         if (Find(gridName) is { } last) Number([.. InOrder.Where(setting => setting != last), last]);
     }
 
-    /// Takes over the buttons that are missing here, behind the others.
+    /// Appends buttons that are missing here.
     public void AddNotApplicableDataFromOther(GlobalMenuCustomSettingCollection other)
     {
         var missing = other.globalMenuCustomSettings.FindAll(setting => Find(setting.gridName) == null).ConvertAll(setting => setting.Clone());

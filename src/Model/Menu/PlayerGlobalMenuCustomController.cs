@@ -2,7 +2,7 @@ namespace Quorvin.Model;
 
 public class PlayerGlobalMenuCustomController : PlayerModelController<GlobalMenuCustomSettingCollection>
 {
-    /// The kind of preference that it is on the server.
+    /// The key of this setting on the server.
     public const string Key = "GlobalMenu";
 
     static readonly PerWorld<GlobalMenuCustomSettingCollection> Default =
@@ -10,14 +10,14 @@ public class PlayerGlobalMenuCustomController : PlayerModelController<GlobalMenu
 
     public GlobalMenuCustomSettingCollection DefaultSetting => Default.Value;
 
-    /// The game has gained buttons since.
+    /// New buttons were added since the arrangement was saved.
     public bool IsAddedDefaultData(GlobalMenuCustomSettingCollection data) =>
         data.globalMenuCustomSettings.Count < DefaultSetting.globalMenuCustomSettings.Count;
 
     public bool CheckCorrectData(GlobalMenuCustomSettingCollection data) =>
         data.globalMenuCustomSettings.Count <= DefaultSetting.globalMenuCustomSettings.Count && Names(data).SetEquals(Names(DefaultSetting));
 
-    /// Makes the arrangement fit for use before the menu shows it.
+    /// Validates the arrangement before the menu uses it.
     public void Init()
     {
         if (Data != null && IsAddedDefaultData(Data)) Data.AddNotApplicableDataFromOther(DefaultSetting);

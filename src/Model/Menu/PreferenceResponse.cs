@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// How the player has arranged something.
+/// A saved setting of the player.
 public sealed class PreferenceResponse
 {
     public string preference = ""; // Base64 of JSON

@@ -1,13 +1,13 @@
 namespace Quorvin.Scene.Mission;
 
-/// Which missions are about which girl.
+/// Maps missions to girls.
 public sealed class CharacterMissionLibrary : DataLibrary<CharacterMissionLibrary>, IDataLibrary
 {
     public static string Path => "Mission/Data/CharacterMissionLibrary";
 
     public List<CharacterMissionPair> characterMissionPairs = [];
 
-    /// 0 when there are none.
+    /// 0 when there is none.
     public int GetMissionSheetId(int profileId) => characterMissionPairs.Find(pair => pair.characterProfileId == profileId)?.missionSheetId ?? 0;
 
     public sealed class CharacterMissionPair

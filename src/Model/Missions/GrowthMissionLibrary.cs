@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// The growth sheets in their order, and who stands beside them.
+/// The growth sheets in order, with the girls beside them.
 public sealed class GrowthMissionLibrary : DataLibrary<GrowthMissionLibrary>, IDataLibrary
 {
     public static string Path => "GrowthMission/Data/GrowthMissionLibrary";

@@ -3,10 +3,10 @@ namespace Quorvin.Scene;
 public sealed class GrowthMissionSheetData
 {
     public int missionSheetId;
-    public int groupId; // sheets of one group have tabs beside each other
+    public int groupId; // sheets of one group share a row of tabs
     public int orderInGroup;
     public int characterViewProfileId;
     public string characterViewClothing = "";
     public string sceneNameKey = "", tabNameKey = "", completeDialogTitleKey = "", completeDialogBodyKey = "";
-    public string[] tutorialKeys = []; // what the announcer says when the sheet comes
+    public string[] tutorialKeys = []; // the announcer's explanation of a new sheet
 }

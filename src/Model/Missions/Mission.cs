@@ -1,13 +1,13 @@
 namespace Quorvin.Model;
 
-/// How far the player has come in a mission.
+/// The player's progress in a mission.
 public class Mission
 {
     public int id;
     public bool cleared;
     public bool rewardReceived;
     public int progress;
-    public int intermediateRewardProgress; // the rewards on the way have been taken up to here
+    public int intermediateRewardProgress; // intermediate rewards up to this value were claimed
     public int challengeStartAt; // Unix seconds
 
     public string MissionType => GetMaster()?.type ?? "";
@@ -28,7 +28,7 @@ public class Mission
 
     public List<MissionStep> GetMissionSteps() => Manager.Master.MissionIntermediateReward.GetMissionSteps(this);
 
-    /// Takes over what has changed, but not when it began.
+    /// Copies everything that may have changed, except for the start.
     public void CopyFrom(Mission source)
     {
         (id, cleared, rewardReceived) = (source.id, source.cleared, source.rewardReceived);

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.Mission;
 
-/// The kinds of missions whose progress stands in the player's own records.
+/// The kinds of missions whose progress is calculated from the player's own records.
 public sealed class MissionProgressReferenceLibrary : DataLibrary<MissionProgressReferenceLibrary>, IDataLibrary
 {
     public enum ProgressType { CharacterTrustRank, CharacterTrustLevel }
@@ -11,7 +11,7 @@ public sealed class MissionProgressReferenceLibrary : DataLibrary<MissionProgres
 
     public bool Any(string missionType) => Find(missionType) != null;
 
-    /// <param name="targetId">The girl whom the mission is about.</param>
+    /// <param name="targetId">The girl of the mission.</param>
     public int GetProgress(string missionType, int targetId)
     {
         if (Find(missionType) is not { } entry) return 0;

@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// What a mission has brought.
+/// The rewards of a mission.
 public class MissionRewardResponse
 {
     public User? user;

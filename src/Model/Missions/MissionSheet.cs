@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// Missions that belong together. Times are Unix seconds.
+/// A group of missions. Times are Unix seconds.
 public class MissionSheet
 {
     public enum Category { Beginner = 1, Character, Campaign, TeamRank, Growth }
@@ -21,9 +21,9 @@ public class MissionSheet
     public bool OverEndAtNow => EndAtDate < TimeManager.Now;
     public bool OverReceiveRewardEndAtNow => ReceiveRewardEndAtDate < TimeManager.Now;
 
-    /// The reward for the whole sheet waits.
+    /// The reward for the whole sheet can be claimed.
     public bool RewardReceivableSelf => cleared && !rewardReceived;
-    /// Not every sheet has one.
+    /// Not every sheet has such a reward.
     public bool SheetRewardWaits => RewardReceivableSelf && ExistSheetRewards;
     public bool ExistReceivableRewardInSheet => RewardReceivableSelf || missions.Exists(mission => mission.RewardReceivable);
     public bool ExistSheetRewards => GetRewardsMaster().Count > 0;

@@ -2,11 +2,11 @@ namespace Quorvin.Model;
 
 public static class MissionSheetExtensions
 {
-    /// Those worth showing: something is left to earn, or the sheet stays as a memory.
+    /// The sheets to show: those with unclaimed rewards, and those that stay visible.
     public static List<MissionSheet> GetValidSheets(this IEnumerable<MissionSheet> source) =>
         [.. source.Where(sheet => !sheet.AlreadyReceivedAllReward || sheet.Master is { showCompleted: true })];
 
-    /// Of its missions, and the one for all of them.
+    /// Counts the rewards of its missions and the one for the whole sheet.
     public static int CountWaitingRewards(this MissionSheet sheet) =>
         Player.Mission.GetTypeTargetIdGroupingMissionStep(sheet.id).Count(step => step.RewardReceivable) + (sheet.SheetRewardWaits ? 1 : 0);
 }

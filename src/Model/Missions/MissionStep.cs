@@ -2,12 +2,12 @@ using Quorvin.Scene.Mission;
 
 namespace Quorvin.Model;
 
-/// A rung of a mission: reached at its target, it brings its rewards.
+/// A step of a mission, which has its own target and rewards.
 public class MissionStep
 {
     readonly Mission mission;
 
-    /// On the way to the end of the mission.
+    /// An intermediate step.
     public MissionStep(Mission mission, IGrouping<int, Master.MissionIntermediateReward> group)
     {
         this.mission = mission;
@@ -15,7 +15,7 @@ public class MissionStep
         Rewards = [.. group.Select(reward => new GiftableReward(reward))];
     }
 
-    /// The end of the mission.
+    /// The last step.
     public MissionStep(Mission mission)
     {
         this.mission = mission;
@@ -31,7 +31,7 @@ public class MissionStep
     public int TargetId => mission.TargetId;
     public string LinkPath => mission.Link;
 
-    // The texts of a mission have a place for the target.
+    // The texts have a placeholder for the target.
     public string Title => mission.Title.Replace("{0}", $"{TargetValue:N0}");
     public string Description => mission.Description.Replace("{0}", $"{TargetValue:N0}");
 
@@ -39,7 +39,7 @@ public class MissionStep
     public bool RewardReceived => mission.intermediateRewardProgress >= TargetValue || mission.rewardReceived;
     public bool RewardReceivable => Cleared && !RewardReceived;
 
-    /// Some of it the game knows better than the server's last list.
+    /// For some missions, the game has newer data than the server's last list.
     public int Progress => MissionProgressReferenceLibrary.I is { } known && known.Any(MissionType) ? known.GetProgress(MissionType, TargetId)
         : mission.progress;
     public bool OverChallengeStartAtNow => mission.OverChallengeStartAtNow;

@@ -13,7 +13,7 @@ public class PlayerMissionController : PlayerModelController<PlayerMissionSheet>
 
     public override bool IsValid() => Data?.missionSheets != null;
 
-    /// The server tells of one category at a time. Those it doesn't mention stay.
+    /// Each answer of the server contains one category. The others stay unchanged.
     public override void Set(PlayerMissionSheet? data, bool forceNotify = false)
     {
         if (data?.missionSheets is not { Count: > 0 } sheets) return;
@@ -32,15 +32,15 @@ public class PlayerMissionController : PlayerModelController<PlayerMissionSheet>
 
     public List<MissionSheet> GetMissionSheetsByCategory(MissionSheet.Category category) => [.. OfCategory(category).OrderBy(sheet => sheet.id)];
 
-    /// The next rung of each type of mission, then those whose rewards were taken.
+    /// The next step for each type of mission, then the steps with claimed rewards.
     public List<MissionStep> GetFilteredMissionStep(int sheetId) => NextSteps(sheetId, step => step.MissionType);
 
-    /// As above, with a next rung for each aim.
+    /// The same, with a next step for each target.
     public List<MissionStep> GetTypeTargetIdGroupingMissionStep(int sheetId) => NextSteps(sheetId, step => (step.MissionType, step.TargetId));
 
     public int ReceivableRewardCount(int sheetId) => GetFilteredMissionStep(sheetId).Count(step => step.RewardReceivable);
 
-    /// A team of this strength would clear a mission. The one for its rank doesn't count: that rises while the player looks on.
+    /// Whether a team of this strength would complete a mission. The missions for the team's rank are left out.
     public bool ExistsClearableBestTeamGradeScoreMissionReward(int teamEvaluation) => MissionSheets.Where(sheet => !sheet.OverEndAtNow
         && sheet.category != (int)MissionSheet.Category.TeamRank)
         .SelectMany(sheet => sheet.missions)

@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// Which announcements the player has read.
+/// Remembers which announcements the player has read.
 public static class Announcement
 {
     const string ReadIdsKey = "AnnouncementReadIdJson";

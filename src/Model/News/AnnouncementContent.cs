@@ -6,7 +6,7 @@ public class AnnouncementContent
     public string category = "";
     public string bannerImagePath = "";
     public string title = "";
-    public string content = ""; // marked up
+    public string content = ""; // with markup
     public int priority;
     public int startAt; // Unix seconds
 }

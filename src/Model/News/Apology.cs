@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// What the makers are sorry for.
+/// An apology by the makers of the game.
 public class Apology
 {
     public string title = "";

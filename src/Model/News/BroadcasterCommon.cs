@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Quorvin.Model;
 
-/// Which news the player has read. After some days nobody asks any more.
+/// Remembers which news items the player has read. Old ones no longer count as new.
 public static class BroadcasterCommon
 {
     public const string Entertainment = "entertainment", Walkthrough = "walkthrough", Etc = "etc", Comic = "comic";
@@ -36,7 +36,7 @@ public static class BroadcasterCommon
         return feed.broadcasts.Count(line => IsNew(line.id));
     }
 
-    /// Forgets those that are no longer sent.
+    /// Removes the ids of news items that no longer exist.
     public static void CleanAlreadyReadContentsUp(Broadcasts feed)
     {
         if (feed.broadcasts.Count == 0) return;

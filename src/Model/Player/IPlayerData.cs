@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// Holds something that belongs to the player who is logged in.
+/// Data that belongs to the current player.
 public interface IPlayerData
 {
     void Clear();

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Quorvin.Model;
 
-/// Records by their id, until something about the player changes on the server.
+/// Records by id. They expire when the player's data changes on the server.
 public class IndexedPlayerModelController<TRecord> : IPlayerData, IEnumerable<TRecord> where TRecord : PlayerRecord
 {
     readonly Dictionary<uint, TRecord> records = [];
@@ -11,7 +11,7 @@ public class IndexedPlayerModelController<TRecord> : IPlayerData, IEnumerable<TR
 
     public void Set(TRecord record) => records[record.Id] = record;
 
-    /// Also a record that has expired.
+    /// Also returns an expired record.
     public TRecord? Get(uint id) => records.GetValueOrDefault(id);
 
     public void Clear() => records.Clear();

@@ -2,21 +2,21 @@ using Quorvin.Model;
 
 namespace Quorvin.Manager;
 
-/// Everything that the server has told about the player who is logged in. Each feature adds its own controllers.
+/// All data of the current player from the server. Each feature adds its own controllers.
 public static partial class Player
 {
-    // Made by the first controller that enters itself: the order of fields in several files is open.
+    // Created by the first controller that registers itself, because the initialization order of fields in several files is undefined.
     static List<IPlayerData>? all;
 
-    /// Counts the players that were forgotten. An answer asked for before belongs to another.
+    /// Increases each time the player's data is cleared. Answers to earlier requests belong to another player.
     public static int Generation { get; private set; }
 
-    /// A request has changed something about the player.
+    /// Raised when a request has changed the player's data.
     public static event Action? OnUserDataUpdated;
 
     public static void NotifyUserDataUpdated() => OnUserDataUpdated?.Invoke();
 
-    /// Forgets the player. The controllers and whoever watches them stay.
+    /// Clears the player's data. The controllers and their subscribers stay.
     public static void Clear()
     {
         Generation++;

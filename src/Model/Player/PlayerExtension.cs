@@ -6,13 +6,13 @@ public static class PlayerExtension
     {
         string SchoolName { get; }
 
-        /// An index into the list of suffixes in the constants.
+        /// An index into the list of school types in the constants.
         int SchoolSuffix { get; }
     }
 
     public static string SchoolNameCompletion(this IWithSchoolName user) => SchoolNameWith(user.SchoolName, user.SchoolSuffix);
 
-    /// The name as people say it, in the script in which it was given. Without a suffix of that number it stays as it is.
+    /// The full name of a school. The type is added in the same script as the name; without a type, the name is returned unchanged.
     public static string SchoolNameWith(string name, int suffix)
     {
         var suffixes = name.Any(StringExtension.IsJapanese) ? SharedConstants.I.schoolSuffixes : SharedConstants.I.englishSchoolSuffixes;

@@ -2,7 +2,7 @@ using R3;
 
 namespace Quorvin.Model;
 
-/// One record about this player, as the server last sent it. Screens read it or watch it change.
+/// One record about the player, as the server last sent it. Screens can read it or subscribe to changes.
 public abstract class PlayerModelController<TData> : IPlayerData where TData : class
 {
     readonly PerWorld<ReactiveProperty<TData?>> data = new(() => new(null));
@@ -18,14 +18,14 @@ public abstract class PlayerModelController<TData> : IPlayerData where TData : c
 
     public Observable<TData?> AsObservable() => data.Value;
 
-    /// Watchers hear of another object. Of one that was changed in place they hear only with <paramref name="forceNotify"/>.
+    /// Subscribers are notified about a new object. If the same object was changed, <paramref name="forceNotify"/> is needed.
     public virtual void Set(TData? data, bool forceNotify = false)
     {
         if (forceNotify) this.data.Value.OnNext(data);
         else this.data.Value.Value = data;
     }
 
-    // Not through Set: what a controller refuses or adds there must not keep the record of the last player.
+    // Doesn't use Set, which derived classes override: the old record must always be removed.
     public virtual void Clear() => data.Value.Value = null;
 
     public virtual bool IsValid() => Data != null;

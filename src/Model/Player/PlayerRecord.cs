@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// A record that is kept for a while only.
+/// A record with an expiry time.
 public abstract class PlayerRecord
 {
     public long expireAt = long.MaxValue;

@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// What waits in the present box, or has lain there.
+/// A present in the box, or one that was already received.
 public class Gift : GiftRecord
 {
     public long expireAt; // Unix seconds

@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// What the server tells of a present, wherever it lies.
+/// The common data of waiting and received presents.
 public abstract class GiftRecord
 {
     public ulong id;

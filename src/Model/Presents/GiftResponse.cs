@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// A gift that the player has asked for.
+/// A present that the player wants to receive.
 public class GiftResponse : GiftRecord
 {
     public long expiredAt; // Unix seconds

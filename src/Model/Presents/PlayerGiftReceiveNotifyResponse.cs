@@ -1,17 +1,17 @@
 namespace Quorvin.Model;
 
-/// What came out of the present box, and how to put it among the player's things.
+/// The received presents, with the code that adds them to the player's data.
 public class PlayerGiftReceiveNotifyResponse
 {
     public List<GiftResponse>? receivedGifts;
-    public List<GiftResponse>? unreceivedGifts; // there was no room for them
+    public List<GiftResponse>? unreceivedGifts; // those without room
     public User? user;
     public List<Character>? characters;
     public List<CharacterMaterial>? materials;
     public List<Item>? items;
     public List<MemorialPhoto>? memorialPhotos;
 
-    /// Puts everything among the player's things. Returns the first meetings with new girls, for the caller to play.
+    /// Adds everything to the player's data. Returns the introductions of new girls, which the caller has to play.
     public List<Master.Episode> Take()
     {
         foreach (var gift in receivedGifts ?? [])
@@ -27,7 +27,7 @@ public class PlayerGiftReceiveNotifyResponse
         return meetings;
     }
 
-    /// The first meetings with new girls, for the caller to play.
+    /// The introductions of new girls, which the caller has to play.
     public static List<Master.Episode> ReceiveCharacters(IEnumerable<Character> characters)
     {
         var meetings = new List<Master.Episode>();
@@ -54,7 +54,7 @@ public class PlayerGiftReceiveNotifyResponse
 
     public static void ReceiveMemorialPhotos(IEnumerable<MemorialPhoto> memorialPhotos) => Player.MemorialPhoto.Update([.. memorialPhotos]);
 
-    /// Of these the client keeps count itself. All others come with records of their own.
+    /// The client adds these itself. All others are included in other records of the answer.
     public static void ReceiveHandledGift(GiftResponse gift)
     {
         GiftableTypeHelper.Parse(gift.giftableType, out var type, out _);

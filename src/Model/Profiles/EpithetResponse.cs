@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// The titles that the player may bear.
+/// The titles that the player can choose from.
 public sealed class EpithetResponse
 {
     public List<int> epithetIds = [];

@@ -1,16 +1,16 @@
 namespace Quorvin.Model;
 
-/// Whom a player may wish for, and what they bring along.
+/// The girls that the player can choose for the dream nine, and their skills.
 public static class AssortmentLineupBuilder
 {
-    /// As the nine stand in their list.
+    /// In the order of the list.
     public static readonly Position.Index[] Positions =
     [
         Position.Index.Pitcher, Position.Index.Catcher, Position.Index.First, Position.Index.Second, Position.Index.Third,
         Position.Index.ShortStop, Position.Index.Left, Position.Index.Center, Position.Index.Right,
     ];
 
-    /// The candidates for a position; those whom the player has stand there as each of her cards.
+    /// The candidates for a position. Girls whom the player has are listed with each of their cards.
     public static List<Character> GetFilteredCharacters(Position.Index position)
     {
         var candidates = Manager.Master.AssortmentOrderCharacter.GetByPositionEnum(position);
@@ -19,7 +19,7 @@ public static class AssortmentLineupBuilder
             .OrderBy(card => card.characterId).ThenBy(card => card.level)];
     }
 
-    /// Rather a girl whom the club doesn't have, then a new card, the rarest, and whoever will play best.
+    /// Prefers girls whom the club doesn't have, then new cards, then high rarities, then the strongest.
     public static Character GetBest(Position.Index position)
     {
         var own = Player.Character.Characters;
@@ -35,7 +35,7 @@ public static class AssortmentLineupBuilder
         return wish;
     }
 
-    /// What she was born with, and the first level of whatever anybody can learn without a condition.
+    /// Her talents, and the first level of all skills without a condition.
     public static List<Skill> ConvertLineupSkills(Character card)
     {
         var free = TakeoverableSkills(card).ToHashSet();

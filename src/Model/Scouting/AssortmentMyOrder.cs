@@ -7,9 +7,9 @@ public class AssortmentMyOrder
     public string description = "";
     public string startAt = "";
     public string endAt = "";
-    public int executeCount; // counted against the next
+    public int executeCount; // towards the next one
     public int executableCount;
     public int executedCount;
     public int orderChangeCount;
-    public int orderChangeableCount; // what is left
+    public int orderChangeableCount; // the remaining number
 }

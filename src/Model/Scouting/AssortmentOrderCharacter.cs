@@ -1,11 +1,11 @@
 namespace Quorvin.Model.AssortmentOrderGacha;
 
-/// The line-up that the player has put together to draw from.
+/// The player's dream nine.
 public class AssortmentOrderCharacter
 {
     public AssortmentMyOrder? myOrder;
     public List<AssortmentCharacterData>? characters;
 
-    /// Who has joined already, by their profiles.
+    /// The profile ids of the girls who have joined already.
     public List<int> invited = [];
 }

@@ -1,6 +1,6 @@
 namespace Quorvin.Model.AssortmentOrderGacha;
 
-/// The schools of friends whose line-ups can be drawn from.
+/// Other schools with their dream nines.
 public class AssortmentSisterSchoolOrder
 {
     public List<FriendshipOrder> friendshipOrder = [];

@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// Whom a scouting is about.
+/// The featured cards of a scouting.
 public class Attention
 {
     public List<Pickup> characters = [];

@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// A place to scout. Times are Unix seconds.
+/// A scouting. Times are Unix seconds.
 public class Gacha
 {
     public const int GemsForTen = 300;
@@ -18,21 +18,21 @@ public class Gacha
     public List<GachaVariation> variations = [];
     public uint pointId;
     public string individualType = "";
-    public string thumbnailImagePath = ""; // empty for the usual place, as the next two
+    public string thumbnailImagePath = ""; // empty for the default, like the next two
     public string backgroundImagePath = "";
     public string backgroundMaskImagePath = "";
     public bool noticeGuarantee;
 
-    /// Every way to draw is used up.
+    /// No draws are left.
     public bool IsReachedDrawLimit =>
         variations.TrueForAll(variation => variation.drawLimits is { } limits && (limits.total == 0 || limits.today == 0 && EndsToday));
 
-    /// What each way to draw costs here, when it costs tickets.
+    /// The tickets that the draws cost, if any.
     public List<Item> RequireTickets => IsTicket()
         ? variations.ConvertAll(variation => new Item { ItemType = ItemType.GachaTicket, ItemId = variation.resourceId, Amount = variation.resourceAmount })
         : [];
 
-    /// No other day brings new draws.
+    /// There will be no more draws after today.
     bool EndsToday => TimeManager.ToGameDate(TimeUtil.FromUnixTime(endAt - 1)) == TimeManager.ToGameDate(TimeManager.Now);
     bool ShowsEnd => !IsComebackTicket() && EndsWithinYear();
     public bool IsTicket() => variations.Exists(variation => variation.IsTicket);
@@ -45,7 +45,7 @@ public class Gacha
     public bool EndsWithinYear() => GetEndDate() < TimeManager.Now.AddYears(1);
     public bool IsWithinSpecifiedHours(int hours) => GetEndDate() < TimeManager.Now.AddHours(hours);
 
-    /// The end is near enough to count the hours.
+    /// The end is near enough for a countdown.
     public bool EnableCountDown() => ShowsEnd && (IsStartDash() || IsWithinSpecifiedHours(EndAtThresholdCountDownByHours));
 
     public bool EnableEndAt() => ShowsEnd && !EnableCountDown();

@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// How many draws are left.
+/// The remaining number of draws.
 public class GachaDrawLimit
 {
     public int total;

@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Quorvin.Model;
 
-/// Who can come, by rarity.
+/// The available girls by rarity.
 public class GachaFixCharacterProbability
 {
     public Dictionary<string, float> rarities = [];
@@ -10,7 +10,7 @@ public class GachaFixCharacterProbability
     [JsonPropertyName("sr")] public List<GachaCharacterProbability>? SRareCharacters;
     [JsonPropertyName("r")] public List<GachaCharacterProbability>? RareCharacters;
 
-    /// SSR, SR and R, each as players see it.
+    /// SSR, SR and R, each in the order for the player.
     public List<GachaCharacterProbability>?[] GetLineup() => [Sort(SsRareCharacters), Sort(SRareCharacters), Sort(RareCharacters)];
 
     public List<GachaCharacterProbability> GetLineupList() => [.. GetLineup().SelectMany(rarity => rarity ?? [])];
@@ -18,7 +18,7 @@ public class GachaFixCharacterProbability
     public List<Master.Character> GetAllList() =>
         [.. GetLineupList().Select(entry => Manager.Master.Character.Get(entry.characterId)).OfType<Master.Character>()];
 
-    /// Whom this scout is about comes first, then whoever can rise highest, then the likeliest.
+    /// Featured girls come first, then those with the highest potential, then the most likely ones.
     public static List<GachaCharacterProbability>? Sort(List<GachaCharacterProbability>? source) => source == null ? null :
     [
         .. source.Select(entry => (entry, card: CardOf(entry)))

@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// A drawn card that only serves to raise others.
+/// A drawn card that is only a material.
 public class GachaMaterialCharacter
 {
     public ulong id;

@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Quorvin.Model;
 
-/// One way to draw.
+/// One kind of draw.
 public class GachaVariation
 {
     public enum GachaVariationType { Single, Multiple, Daily, Ticket, Ticket1, Ticket2, SelectableTicket, ComebackTicket }
@@ -16,12 +16,12 @@ public class GachaVariation
     public ResourceType resourceType;
     public int resourceId;
     public int packCount;
-    [JsonPropertyName("currentDiscount")] public int discountedResourceAmount; // what is paid now; 0 for a free draw
+    [JsonPropertyName("currentDiscount")] public int discountedResourceAmount; // the current price; 0 for a free draw
     public GachaDrawLimit? drawLimits;
     public LoopDiscount? loopDiscounts;
     public int resourceAmount;
 
-    /// The player chooses whom to get, for stars or for a ticket.
+    /// The player chooses the girl, for gems or a ticket.
     public bool IsDraftNormal => type == GachaVariationType.SelectableTicket && resourceType == ResourceType.Star;
     public bool IsDraftTicket => type == GachaVariationType.SelectableTicket && resourceType == ResourceType.GachaTicket;
 
@@ -31,10 +31,10 @@ public class GachaVariation
 
     public bool HasDrawLimit => drawLimits != null && type != GachaVariationType.Daily && loopDiscounts == null;
 
-    /// Some paid draws come before the free one.
+    /// Some paid draws have to come before the free one.
     public bool HasRestTimesForFree => loopDiscounts is { restDrawCount: not 0, discountAmount: 0 };
 
-    /// What the player has of the ticket that it costs. Those that expire first are also used first.
+    /// The player's tickets for this draw. Those that expire first are used first.
     public List<Item> Tickets => [.. Player.Item.NonExpiredItems.Where(item => item.Is(ItemType.GachaTicket, resourceId) && item.Amount > 0)
         .OrderBy(item => item.ExpireAt == 0).ThenBy(item => item.ExpireAt)];
 
@@ -51,7 +51,7 @@ public class GachaVariation
         return limited;
     }
 
-    /// The same for another number of girls, at one ticket each.
+    /// The same draw for a different number of girls, at one ticket each.
     public GachaVariation For(int girls)
     {
         var other = (GachaVariation)MemberwiseClone();

@@ -4,5 +4,5 @@ public class GachaVariationProbability
 {
     public int id;
     public GachaFixCharacterProbability? normal;
-    public GachaFixCharacterProbability? fix; // of the draw that is sure to bring a rare card
+    public GachaFixCharacterProbability? fix; // for the guaranteed rare card
 }

@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// A free draw after so many paid ones.
+/// A free draw after a number of paid ones.
 public class LoopDiscount
 {
     public int restDrawCount;

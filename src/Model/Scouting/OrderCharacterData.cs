@@ -4,6 +4,6 @@ public class OrderCharacterData
 {
     public int characterId;
     public int level;
-    public int orderNum; // its place in the line-up
-    public ulong userCharacterId; // the player's card that it was taken from
+    public int orderNum; // its position in the list
+    public ulong userCharacterId; // the player's card that it is based on
 }

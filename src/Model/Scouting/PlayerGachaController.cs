@@ -8,18 +8,18 @@ public class PlayerGachaController : PlayerModelController<PlayerGacha>
 
     public Gacha? GetScout(int scoutId) => Data?.gachas.Find(gacha => gacha.id == scoutId);
 
-    /// The ten of a new club, once. Whoever can have them does well to wait with all training.
+    /// The free ten-card draw of a new club. Before it, all training should wait.
     public Gacha? FirstTen =>
         Data?.gachas.Find(gacha => gacha.IsStartDash() && gacha.variations.Exists(way => way is { IsDrawPossible: true, IsAffordable: true }));
 
     public GachaConversion? GetConversion(uint pointId) => Data?.conversions.Find(conversion => conversion.pointId == pointId);
 
-    /// The limits and prices of a draw as they are after it.
+    /// Updates the limits and prices after a draw.
     public void UpdateVariation(int scoutId, GachaVariation variation)
     {
         if (GetScout(scoutId) is { } gacha)
             gacha.variations = [.. gacha.variations.Where(known => known.id != variation.id).Append(variation).OrderBy(known => known.id)];
-        // Home hears of it later, but nobody is to be sent to a draw that is over.
+        // The home screen loads its data later, but must not point at a free draw that was used.
         if (variation is { type: GachaVariation.GachaVariationType.Daily, IsDrawPossible: false } && Player.Mypage.Data?.mypage is { } home)
             home.icon.displayFreeGachaIcon = false;
     }

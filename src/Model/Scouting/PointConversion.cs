@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// A card to be had for scout points.
+/// A card that can be exchanged for scouting ties.
 public class PointConversion
 {
     public uint id;

@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// Who came for scout points, and what is left of them.
+/// The girl who was exchanged for scouting ties, and the remaining ties.
 public class PointExchange
 {
     public List<Character>? characters;

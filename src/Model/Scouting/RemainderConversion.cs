@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// Scout points that can soon no longer be exchanged.
+/// Scouting ties that will soon expire.
 public class RemainderConversion
 {
     public enum Status { InPeriod = 1, OutOfPeriod }

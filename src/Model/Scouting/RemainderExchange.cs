@@ -2,7 +2,7 @@ using Quorvin.Model.AssortmentOrderGacha;
 
 namespace Quorvin.Model;
 
-/// What scout points have turned into.
+/// The result of converting scouting ties.
 public class RemainderExchange
 {
     public MemoryPiece? memoryPiece;

@@ -1,10 +1,10 @@
 namespace Quorvin.Model;
 
-/// What a draw has brought.
+/// The results of a draw.
 public class ScoutAnswer
 {
     public User? user;
-    public List<Item>? items; // the tickets of this kind that are left
+    public List<Item>? items; // the remaining tickets of this kind
     public List<Character> characters = [];
     public List<GachaMaterialCharacter> materials = [];
     public List<ScoutFreebie> freebies = [];

@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// A present that comes with a draw.
+/// A present that is included in a draw.
 public class ScoutFreebie
 {
     public int giftableId;

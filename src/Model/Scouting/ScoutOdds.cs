@@ -1,12 +1,12 @@
 namespace Quorvin.Model;
 
-/// Who may come at a scouting: the odds that a player is shown are those by which her girls are drawn.
+/// The probabilities of a scouting. The same numbers are shown to players and used for the draws.
 /// <param name="cards">The cards of each rarity.</param>
 public sealed class ScoutOdds(IReadOnlyDictionary<string, int[]> cards)
 {
     const float Sure = 100;
 
-    /// The girls of a rarity are equally likely, but for those whom the scouting is about.
+    /// All girls of a rarity have the same probability, except for featured ones.
     /// <param name="rarities">Percent by the name of the rarity.</param>
     /// <param name="featuredShare">Percent for each of the featured girls.</param>
     public GachaFixCharacterProbability Of(Dictionary<string, float> rarities, IReadOnlyCollection<int> featured, float featuredShare)
@@ -30,7 +30,7 @@ public sealed class ScoutOdds(IReadOnlyDictionary<string, int[]> cards)
         }
     }
 
-    /// Where the player chooses, everybody comes for sure.
+    /// If the player chooses the girl, every probability is 100%.
     public GachaFixCharacterProbability OfChoice(Dictionary<string, float> rarities)
     {
         var odds = Of(rarities, [], 0);
@@ -38,7 +38,7 @@ public sealed class ScoutOdds(IReadOnlyDictionary<string, int[]> cards)
         return odds;
     }
 
-    /// First the rarity, then the girl by her share in it.
+    /// Draws the rarity first, then the girl by her probability within it.
     public static int Draw(GachaFixCharacterProbability odds, Random random)
     {
         var (_, girls) = Pick([.. ListsOf(odds)], rarity => rarity.Share, random);

@@ -2,7 +2,7 @@ using Quorvin.Lua;
 
 namespace Quorvin.Scripting;
 
-/// A live table of the match scripts. What it lacks reads as 0, false or null.
+/// A live table of the match scripts. Missing values are read as 0, false or null.
 public readonly struct LuaObject(LuaTable table)
 {
     public LuaTable Table => table;
@@ -21,10 +21,10 @@ public readonly struct LuaObject(LuaTable table)
 
     public List<T> List<T>(string key, Func<LuaObject, T> view) => List(this[key], view);
 
-    /// Calls a method with the table itself in front.
+    /// Calls a method, with the table itself as the first argument.
     public LuaValue Call(string method, params ReadOnlySpan<LuaValue> arguments) => CallPlain(method, [table, .. arguments]);
 
-    /// Calls a function that is kept in a field and gets no more than these arguments.
+    /// Calls a function in a field, with only the given arguments.
     public LuaValue CallPlain(string function, params ReadOnlySpan<LuaValue> arguments) =>
         (this[function].Function ?? throw new InvalidOperationException($"The match scripts have no function '{function}'")).Call(arguments);
 

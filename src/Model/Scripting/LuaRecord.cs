@@ -4,7 +4,7 @@ using Quorvin.Lua;
 
 namespace Quorvin.Scripting;
 
-/// Copies script values into plain records, field by field under the same names.
+/// Copies script values to plain records, for fields with the same names.
 static class LuaRecord
 {
     public static object? Convert(LuaValue value, Type type)

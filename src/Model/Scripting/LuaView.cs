@@ -2,7 +2,7 @@ using Quorvin.Lua;
 
 namespace Quorvin.Scripting;
 
-/// The host's look at one live script object. Every read shows its state of the moment.
+/// The host's view of a live script object. Every access reads its current state.
 public abstract class LuaView(LuaObject lua)
 {
     public LuaTable Table => Lua.Table;

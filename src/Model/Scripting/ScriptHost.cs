@@ -3,13 +3,12 @@ using Quorvin.Lua;
 
 namespace Quorvin.Scripting;
 
-/// An environment for scripts that came over the network. They reach no files, no clock, no system and no host
-/// classes, and a call that doesn't come to an end is stopped.
+/// An environment for scripts that were downloaded. They can't access files, the clock, the system or host classes, and endless calls are stopped.
 public sealed class ScriptHost
 {
     readonly LuaMachine machine = new();
 
-    /// <param name="read">Gives the text of a module by its name, which has dots for folders; null when there is none.</param>
+    /// <param name="read">Returns the text of a module by name, with dots for folders; null when there is none.</param>
     public ScriptHost(Func<string, byte[]?> read)
     {
         machine.Globals["require"] = new LuaFunction(machine, (LuaValue name) =>
@@ -24,6 +23,6 @@ public sealed class ScriptHost
 
     public LuaObject Globals => new(machine.Globals);
 
-    /// <param name="name">Stands in front of the line in messages.</param>
+    /// <param name="name">Shown with the line number in error messages.</param>
     public void Run(string chunk, string name = "chunk") => machine.Load(chunk, name).Call();
 }

@@ -1,11 +1,11 @@
 namespace Quorvin.Seasons;
 
-/// Places show the season of the year, outside or behind their windows, if they have a picture of it: snow in winter, blossoms in spring.
+/// Selects pictures of places for the current season, if available: snow in winter, blossoms in spring. This includes the view through windows.
 public static class PlacePictures
 {
-    /// A place that names its season keeps it, with or without a picture of its own: "riverside-summer".
-    /// <param name="cleared">Somebody plays ball there: the ground is cleared of snow.</param>
-    /// <param name="told">A story tells of this season, whatever the place names.</param>
+    /// A place whose name contains a season always shows that one: "riverside-summer".
+    /// <param name="cleared">The ground is cleared of snow for baseball.</param>
+    /// <param name="told">The season of a story, which has priority over the name of the place.</param>
     public static string Of(string place, bool cleared = false, Season? told = null)
     {
         if (told is { } season)
@@ -20,7 +20,7 @@ public static class PlacePictures
         return Exists(place) || !place.Contains('-') ? place : place[..place.LastIndexOf('-')];
     }
 
-    /// Places that are seen from above have a picture for each season.
+    /// Places that are shown from above have a picture for each season.
     public static Picture MapOf(string place) => Picture.Parse($"ui/backgrounds/{place}-{TimeOfYear.NameOf(TimeOfYear.Now)}");
 
     static bool Exists(string place) => Picture.Find($"ui/backgrounds/{place}") != null;

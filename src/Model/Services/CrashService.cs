@@ -1,11 +1,11 @@
 namespace Quorvin;
 
-/// Error lines and named events for those who look after the game. Where it can't work, nothing is written.
+/// Reports errors and named events to the operators of the game. Without the service, nothing is written.
 public static class CrashService
 {
     const string Name = "Crash";
 
-    /// Whether the service can work here.
+    /// Whether the service is available.
     public static Task<bool> CheckDependencies() => Task.FromResult(true);
 
     public static void Log(string line)
@@ -13,7 +13,7 @@ public static class CrashService
         if (CrashServiceStatus.Initialized) ServiceLog.Write(Name, line);
     }
 
-    /// Goes along with every later line.
+    /// Added to every later report.
     public static void SetCustomKey(string key, string value) => Log($"{key} = {value}");
 
     public static void LogEvent(string name, string parameter = "", string value = "") =>

@@ -1,9 +1,9 @@
 namespace Quorvin;
 
-/// The names under which the marketing service knows what players do.
+/// The names that the marketing service uses for events and properties.
 public static class MarketingDefine
 {
-    /// What the events are chosen by.
+    /// Properties by which players are grouped.
     public static class Constant
     {
         public const int

@@ -2,14 +2,14 @@ using System.Globalization;
 
 namespace Quorvin;
 
-/// What players do and have, for those who plan events. <see cref="MarketingDefine"/> has the names.
+/// Reports the actions and properties of players to those who plan events. The names are in <see cref="MarketingDefine"/>.
 public static class MarketingService
 {
     const string Name = "Marketing";
 
     public static void TrackEvent(string name) => ServiceLog.Write(Name, $"event {name}");
 
-    /// A text, a whole number or a date.
+    /// A string, an integer or a date.
     public static void SetUserProfile(string key, IFormattable value) => SetUserProfile(key, value.ToString(null, CultureInfo.InvariantCulture));
     public static void SetUserProfile(string key, string value) => ServiceLog.Write(Name, $"{key} = {value}");
 

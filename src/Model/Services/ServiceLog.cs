@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Quorvin;
 
-/// What outside services would be told. It stays in a file on this machine.
+/// Writes everything that would be sent to external services to a file on this machine.
 public static class ServiceLog
 {
     const long LongestFile = 1 << 20;
@@ -24,6 +24,6 @@ public static class ServiceLog
             if (new FileInfo(path) is { Exists: true, Length: > LongestFile }) File.Move(path, $"{path}.old", true);
             File.AppendAllText(path, entry);
         }
-        catch (IOException) { }     // nobody misses a line, and an error line here would come back as the next one
+        catch (IOException) { }     // a missing line doesn't matter, and logging the error would only cause the next one
     }
 }

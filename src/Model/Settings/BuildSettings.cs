@@ -1,6 +1,6 @@
 namespace Quorvin;
 
-/// Values that the build sets: addresses, keys and tokens. They stand in "Directory.Build.props".
+/// Values that are set by the build: addresses, keys and tokens. They are defined in "Directory.Build.props".
 public static class BuildSettings
 {
     public static string Get(string name) => AppContext.GetData($"Quorvin.{name}") as string

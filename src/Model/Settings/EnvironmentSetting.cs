@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Quorvin;
 
-/// Where the game's servers are.
+/// The addresses of the game's servers.
 public static class EnvironmentSetting
 {
     public enum PresetType { Production, Staging, Sandbox, SandNext, Dev, Feature, PreRelease, Local, Override, Jizo, Test }
@@ -20,14 +20,14 @@ public static class EnvironmentSetting
 
     public static EnvironmentSet Environment { get; set; }
 
-    /// A preset without an entry is the production one.
+    /// An unknown preset is treated as the production environment.
     public static void SetPreset(PresetType preset)
     {
         int found = Array.FindIndex(Environments, e => e.preset == preset);
         Environment = Environments[Math.Max(found, 0)];
     }
 
-    /// Puts the server on this machine in the place of the production servers, so that the account stays a production one.
+    /// Replaces the production servers by the local one, so that the account is still a production account.
     public static void UseLocalServer(string address)
     {
         Environments[0] = Environments[0] with

@@ -1,6 +1,6 @@
 namespace Quorvin;
 
-/// What this build of the game is made with, and the addresses and paths that follow from it.
+/// The constants of this build, with the addresses and paths that depend on them.
 public static class GameDefine
 {
     public const string
@@ -21,7 +21,7 @@ public static class GameDefine
     static readonly string[] OnDemandDownloadAssetCategory =
         ["card", "cardlayout", "episode", "sound", "easteregg", "titleanimationprefabs", "gacha", "ondemandloginbonus"];
 
-    /// Shows what only developers need.
+    /// Enables features for developers.
     public static bool isDebugBuild { get; set; }
 
     public static string GameServerUrl => EnvironmentSetting.Environment.gameServerUrl;
@@ -45,7 +45,7 @@ public static class GameDefine
     public static string OfficialHomepageUrl => BuildSettings.Get("Homepage");
     public static string TermsOfServiceUrl => BuildSettings.Get("TermsOfService");
 
-    /// Where a newer version of the game is to be had.
+    /// Where the player can get a newer version of the game.
     public static string ApplicationStoreUrl =>
         SharedConstants.I.clientVersion.android.redirectUrl is { Length: > 0 } address ? address : BuildSettings.Get("StorePage");
 
@@ -53,14 +53,14 @@ public static class GameDefine
 
     public static bool IsOnDemandDownloadCategory(string category) => OnDemandDownloadAssetCategory.Contains(category);
 
-    /// The salt in the names that files bear on the asset server.
+    /// The salt for the hashed file names on the asset server.
     public static string OnDemandDownloadFilenamePepper => BuildSettings.Get("AssetNameSalt");
 
     public static byte[] AssetBundleFileAesKey => System.Text.Encoding.UTF8.GetBytes(BuildSettings.Get("AssetBundleKey"));
 
     public static bool IsEncryptAssetBundleFile(string filePath) => filePath.Contains("master_") || filePath.Contains("scripts_");
 
-    /// This version plays ahead of the others.
+    /// This version is newer than the public one.
     public static bool IsPrerelease => SharedConstants.I.prerelease.android == ApplicationVersion;
 
     public static string ApplicationVersion { get; } = typeof(GameDefine).Assembly.GetName().Version!.ToString(3);

@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Quorvin.Iap;
 
-/// What the player has bought with money.
+/// The player's purchases for money.
 public class IapPaymentOrder
 {
     [JsonPropertyName("googleplayPaymentOrders")] public List<PaymentOrder>? paymentOrders;

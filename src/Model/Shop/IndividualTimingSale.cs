@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Quorvin.Model;
 
-/// An offer made to this player alone.
+/// A personal offer for this player.
 public class IndividualTimingSale
 {
     [JsonPropertyName("isOnSale")] public bool IsOnSale;

@@ -2,9 +2,9 @@ using System.Text.Json.Serialization;
 
 namespace Quorvin.Model;
 
-/// The offers that need not be made again.
+/// The personal offers that the player already had.
 public class IndividualTimingSaleHeld
 {
-    [JsonPropertyName("individualSaleIds")] public List<int> IndividualIds = []; // made already
+    [JsonPropertyName("individualSaleIds")] public List<int> IndividualIds = []; // already offered
     [JsonPropertyName("expiredSaleIds")] public List<int> OutOfPeriodIds = [];
 }

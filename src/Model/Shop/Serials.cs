@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// What a serial code has brought.
+/// The rewards for a serial code.
 public class Serials
 {
     public List<SerialReward> rewards = [];

@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// A part of the shop.
+/// A section of the exchange.
 public class ShopCategory
 {
     public int id;

@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// A part of what one purchase brings.
+/// A part of the contents of a product.
 public record ShopItemContent
 {
     public string giftableType = "";
@@ -11,7 +11,7 @@ public record ShopItemContent
     public bool IsAwakeningMaterial => IsItem && GetItemType() == ItemType.AwakeningMaterial;
     public bool IsTicket => IsItem && GetItemType() is ItemType.GachaTicket or ItemType.RankingTicket;
 
-    // The kinds of other things have numbers of their own.
+    // Other types have separate ids.
     bool IsItem => Item.GetGiftableType(giftableType) == GiftableType.Item;
 
     public ItemType GetItemType() => Item.GetItemType(giftableType);

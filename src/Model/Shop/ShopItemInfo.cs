@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// A product of the shop, and what the player can do about it.
+/// A product of the exchange, with the player's limits for it.
 public class ShopItemInfo
 {
     const string StartDashIndividualType = "StartDash";
@@ -9,11 +9,11 @@ public class ShopItemInfo
     public int id;
     public string title = "";
     public string description = "";
-    public List<ShopItemRequirement> requirements = []; // the first is the price on the button
-    public int totalCount; // 0 for as many as she likes
+    public List<ShopItemRequirement> requirements = []; // the first one is shown on the button
+    public int totalCount; // 0 for no limit
     public int boughtCount;
-    public bool isSingle; // once sold out, it never comes back
-    public long startAt; // Unix seconds, as the next
+    public bool isSingle; // it can't be bought again, ever
+    public long startAt; // Unix seconds, like the next one
     public long endAt;
     public string individualType = "";
     public List<ShopItemContent> contents = [];
@@ -22,7 +22,7 @@ public class ShopItemInfo
 
     public DateTime EndAt => TimeUtil.FromUnixTime(endAt);
 
-    /// How many she may still buy.
+    /// How many more the player can buy.
     public int PurchaseLimit => totalCount == 0 ? MaxPurchaseCount : totalCount - boughtCount;
 
     public bool CanExchange => PurchaseLimit > 0 && requirements.TrueForAll(requirement => requirement.CanExchange(isOnSale));
@@ -39,7 +39,7 @@ public class ShopItemInfo
     ShopItemRequirement? FirstRequirement => RequirementExists() ? requirements[0] : null;
     ShopItemContent? FirstContent => ContentExists() ? contents[0] : null;
 
-    /// "Towel ×4", of so many products.
+    /// "Towel ×4", for this number of products.
     public string TitleFor(int products) => Localize.I.Format("GiftItemTitle", title,
         IsCombine() ? GiftableTypeHelper.AmountOf("", products)
             : GiftableTypeHelper.AmountOf(FirstContent?.giftableType ?? "", (long)ProductAmountFirstContent * products));
@@ -59,12 +59,12 @@ public class ShopItemInfo
     /// Sold out for this player.
     public bool IsPurchaseLimit() => PurchaseLimit < 1;
 
-    /// How many her stock is enough for.
+    /// How many the player can afford.
     public int CanExchangeAmount() => requirements.Select(requirement => requirement.CanExchangeAmount(isOnSale)).Append(PurchaseLimit).Min();
 
     public bool IsStartDash() => individualType.EndsWith(StartDashIndividualType, StringComparison.Ordinal);
 
-    /// Several things together, under a name of their own.
+    /// A package with several items and its own name.
     public bool IsCombine() => contents.Count > 1;
 
     public bool IsAwakeningMaterialContainedInContents() => contents.Exists(content => content.IsAwakeningMaterial);
@@ -73,6 +73,6 @@ public class ShopItemInfo
     public bool IsOtherItemContainedInContents() =>
         contents.Exists(content => !content.IsAwakeningMaterial && !content.IsTicket && !content.IsCharacter());
 
-    /// Takes the price from the stock at once. The server tells the new one later.
+    /// Subtracts the price at once. The server sends the new amounts later.
     public void RequirementsSubtract(int count) => requirements.ForEach(requirement => requirement.Subtract(isOnSale, count));
 }

@@ -6,7 +6,7 @@ public class ShopItemRequirement
     public string consumableType = "";
     public int consumableId;
     public ulong consumableAmount;
-    public ulong consumableDiscountAmount; // while it is on sale
+    public ulong consumableDiscountAmount; // during a sale
 
     public int GetRequireAmount(bool sale) => unchecked((int)(sale ? consumableDiscountAmount : consumableAmount));
 
@@ -24,7 +24,7 @@ public class ShopItemRequirement
 
     public bool IsPointResource() => Item.GetGiftableType(consumableType) == GiftableType.PointResource;
 
-    /// Currencies and cards come back with the answer to the purchase.
+    /// Currencies and cards are updated by the server's answer.
     public void Subtract(bool sale, int count)
     {
         if (IsPointResource() || IsCharacter() || GetPlayerItem() is not { } held) return;

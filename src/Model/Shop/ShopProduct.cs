@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// A product that is on offer now.
+/// A product that is currently available.
 public class ShopProduct
 {
     public int productId;

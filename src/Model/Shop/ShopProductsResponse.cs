@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// What the player has after a purchase.
+/// The player's items after a purchase.
 public class ShopProductsResponse
 {
     public User? user;

@@ -12,10 +12,10 @@ public class ChapterDetail
 
     IEnumerable<Stage> MatchStages => stages.Where(stage => stage.stageType == StageType.Match);
 
-    /// Schools that were beaten once play as at first.
+    /// After a victory, opponents return to their original strength.
     public bool HasOnlyRematches => MatchStages.All(stage => stage.cleared);
 
-    /// For the games that are still to be won, or for all once they are. Empty in a chapter that recommends nothing.
+    /// For the unfinished games or, after the last victory, for all. Empty in a chapter without recommendations.
     public List<int> RecommendedTeamGrades =>
     [
         .. MatchStages.Where(stage => stage.HasRecommendation && (!stage.cleared || HasOnlyRematches))

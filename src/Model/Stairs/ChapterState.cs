@@ -2,7 +2,7 @@ using Quorvin.Model.OrivelleStairs;
 
 namespace Quorvin.Model;
 
-/// A chapter as the ways to an item need it.
+/// A chapter, with the data that is needed to find items.
 public class ChapterState
 {
     public uint chapterId;

@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// How often a chapter of an event can be won in a day.
+/// The daily limit of victories in an event chapter.
 public class EventLimit
 {
     public bool limitExistence;
@@ -11,9 +11,9 @@ public class EventLimit
     public int gameStageRecoverRequireStarCount;
     public int gameStageRecoverPlayCount;
 
-    /// Today's wins are used up.
+    /// No victories are left today.
     public bool IsLimited => limitExistence && remainingWinCount < 1;
 
-    /// Stars can restore them.
+    /// Gems can restore them.
     public bool IsRecoverable => remainingRecoverCount > 0;
 }

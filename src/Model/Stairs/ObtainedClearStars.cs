@@ -1,7 +1,7 @@
 namespace Quorvin.Model;
 
-/// The stars won in a chapter since the last look.
+/// The stars that were won in a chapter since the last visit.
 public sealed class ObtainedClearStars
 {
-    public uint clearStars; // a bit for each
+    public uint clearStars; // one bit for each
 }

@@ -6,5 +6,5 @@ public class Reward
     public int giftableId;
     public int quantity;
     public bool isAttractive;
-    public bool isCertain; // with every win
+    public bool isCertain; // given for every victory
 }

@@ -2,15 +2,15 @@ using Quorvin.Model;
 
 namespace Quorvin.Scene.Stair;
 
-/// Where skipping a stage several times leads. The dialog shows it, and the server goes by it.
-/// <param name="SkipCount">How often it is possible.</param>
+/// The effects of skipping a stage several times. The dialog and the server use the same calculation.
+/// <param name="SkipCount">How many skips are possible.</param>
 public sealed record SkipInformation(int SkipCount, int Act, int UseDrinkCount, int YouthRank)
 {
-    /// <param name="act">The stamina that the player has by now.</param>
-    /// <param name="price">Stamina for each time.</param>
-    /// <param name="youthPoint">What each time brings.</param>
-    /// <param name="most">As often as it is wanted, and as tickets and the chapter allow.</param>
-    /// <param name="drinks">Each refills the stamina once.</param>
+    /// <param name="act">The player's current stamina.</param>
+    /// <param name="price">Stamina per skip.</param>
+    /// <param name="youthPoint">Rank points per skip.</param>
+    /// <param name="most">The requested number, limited by tickets and the chapter.</param>
+    /// <param name="drinks">Each one refills the stamina once.</param>
     public static SkipInformation Calculate(User user, int act, int price, int youthPoint, int most, int drinks)
     {
         var ranks = Master.ActGrowthCurve.ToDictionary(row => row.youthRank);

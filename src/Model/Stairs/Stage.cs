@@ -6,7 +6,7 @@ public class Stage
 {
     public List<Reward> dropRewards = [];
     public List<Reward> firstWinRewards = [];
-    public int state; // 0 opened, 1 locked, 2 hidden
+    public int state; // 0 open, 1 locked, 2 hidden
     public int resourceAmount;
     public int orivelleStairsGameStageRequireResourceId;
     public string title = "";
@@ -18,10 +18,10 @@ public class Stage
     public int recommendedTeamGrade; // 0 for none
     public uint stageId;
     public uint currentWinStreak;
-    public bool isStarterResting; // who has pitched the match before
-    public int beatenScore; // of those who come with less in a rematch, else 0
+    public bool isStarterResting; // because she has pitched the previous match
+    public int beatenScore; // the previous strength if the opponent is weaker in a rematch, else 0
     public bool cleared;
-    public int bestMatchGrade; // below 0 before the first match
+    public int bestMatchGrade; // negative before the first match
     public bool isBonus;
     public bool isNew;
     public StageUnlockCondition? unlockCondition;
@@ -45,6 +45,6 @@ public class Stage
 
     public bool HasBeenPlayed => bestMatchGrade >= 0;
 
-    /// As long as the player can still rise.
+    /// Limited to the points that the player needs for the highest rank.
     public int GainYouthPoint => Math.Min(enemyScore / EnemyScorePerYouthPoint, Player.User.ReceivableYouthPoint);
 }

@@ -5,7 +5,7 @@ public class StageUnlockCondition
     public string stageName = "";
     public int youthRank;
 
-    /// What the player has to do; empty when nobody knows of anything.
+    /// The condition as text; empty when it is unknown.
     public string Message => (stageName, youthRank) switch
     {
         (not "", not 0) => Localize.I.Format("StageUnlockConditionBoth", stageName, youthRank),

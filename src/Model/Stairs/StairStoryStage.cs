@@ -1,12 +1,12 @@
 namespace Quorvin.Model.OrivelleStairs;
 
-/// What reading a story stage has opened and earned.
+/// What a story stage has unlocked, and its rewards.
 public class StairStoryStage
 {
     public List<NextStage> nextStages = [];
     public List<Reward> rewards = [];
 
-    /// Adds what another story has brought, when several are read in one go.
+    /// Adds the results of another story, when several are read in a row.
     public void MergeStageForScan(StairStoryStage otherStage)
     {
         nextStages.AddRange(otherStage.nextStages);

@@ -17,7 +17,7 @@ public class UnlockCondition
         _ => UnlockConditionType.None,
     };
 
-    /// What the player has to do; empty when nobody knows of anything.
+    /// The condition as text; empty when it is unknown.
     public string Message => ConditionType switch
     {
         UnlockConditionType.YouthRankAndChapterStage => Localize.I.Format("ChapterUnlockConditionBoth", chapterName, stageName, youthRank),

@@ -4,19 +4,19 @@ using System.Text.Json;
 
 namespace Quorvin.Utility;
 
-/// Encrypted records in files of their own. Each save has a new key, which lies in the encrypted preferences.
+/// Encrypted records in separate files. Each time a record is saved it gets a new key, which is stored in the encrypted preferences.
 public static class CryptedStore
 {
-    /// The name of the preference that holds the key, and that of the file.
+    /// The preference that contains the key, and the file name.
     public sealed record BackUpKit(string BackupKey, string BackupFilename)
     {
         public string FilePath => DataFolder.Of(BackupFilename);
 
-        /// Where a new file waits until its key is stored, so that one of the two can always be read.
+        /// The temporary name of a new file until its key is saved, so that one of the two files can always be read.
         internal string NewFilePath => FilePath + ".new";
     }
 
-    /// False on a full disk: the record before stays.
+    /// False when the disk is full: the previous record stays.
     public static bool SaveBackup<T>(T backupData, BackUpKit kit)
     {
         if (WriteData(GameJson.Write(backupData), kit.NewFilePath) is not { } combinedKey) return false;
@@ -31,7 +31,7 @@ public static class CryptedStore
         return true;
     }
 
-    /// Null when there is no backup. One that cannot be read is deleted.
+    /// Null when there is no backup. An unreadable one is deleted.
     public static T? LoadBackup<T>(BackUpKit kit) where T : class
     {
         string combinedKey = PrefUtil.GetString(kit.BackupKey);
@@ -57,7 +57,7 @@ public static class CryptedStore
         Try(() => File.Delete(kit.NewFilePath));
     }
 
-    /// Returns the key and the initialisation vector, or null when the file could not be written.
+    /// Returns the key and the initialization vector, or null when the file could not be written.
     public static string? WriteData(string data, string filePath)
     {
         using var aes = Aes.Create();

@@ -3,7 +3,7 @@ using Quorvin.Storage;
 
 namespace Quorvin;
 
-/// Encrypted values of this installation by name. What was read or written once is remembered, so reading costs nothing.
+/// Encrypted settings of this installation. Values are cached, so repeated access is fast.
 public static class PrefUtil
 {
     static readonly PerWorld<Dictionary<string, Known>> Cache = new(() => []);
@@ -41,14 +41,14 @@ public static class PrefUtil
         ZDatabase.RemoveField(key);
     }
 
-    /// Deletes the plain preferences as well.
+    /// Also deletes the unencrypted preferences.
     public static void DeleteAll()
     {
         Cache.Value.Clear();
         ZDatabase.RemoveAllFields();
     }
 
-    /// Before the account is asked for: another game that was open may have founded it.
+    /// Called before the account is used, because another instance of the game may have created it.
     public static bool TakeOver()
     {
         if (!Preferences.TakeOver()) return false;
@@ -56,7 +56,7 @@ public static class PrefUtil
         return true;
     }
 
-    /// Whether everything is on disk.
+    /// Returns whether everything was written.
     public static bool Save() => Preferences.Save();
 
     static T Get<T>(string key, T defaultValue, Func<string, T, T> read)
@@ -74,7 +74,7 @@ public static class PrefUtil
         if (!same) write(key, value);
     }
 
-    /// One damaged value must not take the screen with it that asks for it.
+    /// A damaged value must not break the screen that uses it.
     static bool TryRead<T>(string key, T defaultValue, Func<string, T, T> read, out T value)
     {
         try
@@ -90,6 +90,6 @@ public static class PrefUtil
         }
     }
 
-    /// A default that a getter answered is known, too, but not stored.
+    /// Also caches default values that aren't stored.
     readonly record struct Known(object? Value, bool Stored);
 }

@@ -3,7 +3,7 @@ using System.Text;
 
 namespace Quorvin.Storage;
 
-/// Hides bytes so that only whoever has the key can read them again.
+/// Encrypts bytes so that they can only be read with the key.
 public static class Seal
 {
     public static byte[] Close(byte[] bytes, string key)
@@ -15,7 +15,7 @@ public static class Seal
         return [.. nonce, .. tag, .. hidden];
     }
 
-    /// Nothing with another key, or when the bytes are damaged.
+    /// Null with a wrong key, or when the bytes are damaged.
     public static byte[]? Open(byte[] bytes, string key)
     {
         var (nonce, tag) = (AesGcm.NonceByteSizes.MaxSize, AesGcm.TagByteSizes.MaxSize);

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Quorvin.Storage;
 
-/// Reads what was stored as text. Whatever is no such value gives the default.
+/// Parses stored strings. Invalid ones give the default value.
 public static class ZConversionExtensions
 {
     public static int ToInt(this string? value, int defaultValue) =>

@@ -3,7 +3,7 @@ using System.Text;
 
 namespace Quorvin.Storage;
 
-/// The cipher of the encrypted preferences. Its key comes from the pass phrase of the build and a salt of the installation.
+/// The encryption of the preferences. The key is derived from the pass phrase of the build and a salt of the installation.
 public static class ZCryptoExtensions
 {
     const int PublicKeyLength = 1024, KeyLength = 32, IvLength = 16;
@@ -16,7 +16,7 @@ public static class ZCryptoExtensions
 
     public static string DefaultPublicKey2Str => BuildSettings.Get("PreferencePassPhrase");
 
-    /// Stands beside the values that it opens, so that the two can only be lost together.
+    /// Stored together with the encrypted values, so that one can't be lost without the other.
     public static byte[] DefaultPublicKey
     {
         get
@@ -29,14 +29,14 @@ public static class ZCryptoExtensions
         }
     }
 
-    /// The pass phrase in use.
+    /// The current pass phrase.
     public static string PublicKey2Str
     {
         get => publicKey2Str ?? DefaultPublicKey2Str;
         set => publicKey2Str = string.IsNullOrEmpty(value) ? null : value;
     }
 
-    /// The salt in use.
+    /// The current salt.
     public static byte[] PublicKey
     {
         get => publicKey ?? DefaultPublicKey;
@@ -49,7 +49,7 @@ public static class ZCryptoExtensions
 
     public static void BuildAESKeys(Aes aes, string keyStr, byte[] key)
     {
-        // Deriving takes half a millisecond, and every value asks for it.
+        // Cached, because deriving the key takes half a millisecond, and every value needs it.
         if (derived.PassPhrase != keyStr || !derived.Salt.AsSpan().SequenceEqual(key))
             derived = (keyStr, key, Rfc2898DeriveBytes.Pbkdf2(keyStr, key, 1000, HashAlgorithmName.SHA1, KeyLength));
         aes.Key = derived.Key;

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Quorvin.Storage;
 
-/// Values in the preferences, encrypted or plain. Every write saves the preferences, a removal does not.
+/// Encrypted or plain values in the preferences. Every write saves the preferences, removing a value does not.
 public static class ZDatabase
 {
     public const string PrefixV1 = "V1_", PrefixV2 = "V2_", PrefixV3 = "V3_", PrefixV4 = "V4_", PrefixT2DWidth = "T2DW_", PrefixT2DHeight = "T2DH_";
@@ -36,7 +36,7 @@ public static class ZDatabase
     public static long ReadEncLong(string fieldName, long defaultValue) => ReadEncString(fieldName).ToLong(defaultValue);
     public static float ReadEncFloat(string fieldName, float defaultValue) => ReadEncString(fieldName).ToFloat(defaultValue);
 
-    /// Removes the entry of that name or, without one, those of a value that lies in several.
+    /// Removes the field of a value or, without a name, all of its fields.
     public static void RemoveField(string fieldName)
     {
         if (Preferences.HasKey(fieldName)) Preferences.DeleteKey(fieldName);

@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// A story that belongs to the girl, not to one of her cards.
+/// A story about a girl that doesn't belong to one of her cards.
 public partial class CharacterExtraStory
 {
     public int id;

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// How the first girls came together.
+/// How the first girls joined the club.
 public sealed class CharacterJoinEpisodeLibrary : DataLibrary<CharacterJoinEpisodeLibrary>, IDataLibrary
 {
     public static string Path => "Portal/Data/CharacterJoinEpisodeLibrary";

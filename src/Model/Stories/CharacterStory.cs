@@ -1,15 +1,15 @@
 namespace Quorvin.Model;
 
-/// The stories that came with a card.
+/// The stories of a card.
 public class CharacterStory
 {
-    public int characterId; // 0 for a card that the player has not
+    public int characterId; // 0 for a card that the player doesn't have
     public List<Story> stories = [];
 
     public bool Locked => characterId == 0;
     public Master.Character? Character => Manager.Master.Character.Get(characterId);
 
-    /// Without those that this version of the game doesn't know.
+    /// Leaves out stories that this version doesn't know.
     public List<Story> KnownStories => stories.FindAll(story =>
     {
         if (story.Episode == null) Log.ErrorOnce($"[CharacterStory] there is no episode {story.episodeId}");

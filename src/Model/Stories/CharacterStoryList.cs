@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// The stories of a girl, card by card.
+/// The stories of a girl, grouped by card.
 public class CharacterStoryList
 {
     public List<CharacterStory> characters = [];

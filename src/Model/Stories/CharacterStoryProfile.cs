@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// A girl who has stories.
+/// A girl with stories.
 public partial class CharacterStoryProfile
 {
     public uint id;
@@ -9,7 +9,7 @@ public partial class CharacterStoryProfile
 
     public Master.CharacterProfile? Master => Manager.Master.CharacterProfile.Get(characterProfileId);
 
-    /// Girls whom this version doesn't know come last.
+    /// Unknown girls come last.
     public int Priority => Master?.priority ?? int.MinValue;
     public int Category => Master?.category ?? 0;
 }

@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// The stories by the girl's profile.
+/// The stories by the girl's profile id.
 public class PlayerCharacterStoryController : PlayerModelController<Dictionary<int, CharacterStoryList>>
 {
     public void Update(int profileId, CharacterStoryList storyList)
@@ -11,7 +11,7 @@ public class PlayerCharacterStoryController : PlayerModelController<Dictionary<i
 
     public CharacterStoryList GetByProfileId(int profileId) => Data?.GetValueOrDefault(profileId) ?? new();
 
-    /// One for each of her chains that have stories, empty where the player has no card of it.
+    /// One entry for each series of cards with stories, empty when the player has no card of it.
     public List<CharacterStory> GetCharacterStories(int profileId)
     {
         var known = GetByProfileId(profileId).characters;
@@ -19,7 +19,7 @@ public class PlayerCharacterStoryController : PlayerModelController<Dictionary<i
             .Select(chain => known.Find(story => story.Character?.groupId == chain.groupId) ?? new())];
     }
 
-    /// A gift has opened it.
+    /// A present has unlocked it.
     public void AddExtraStory(Master.CharacterStoryExtraStory master)
     {
         if (Data?.GetValueOrDefault(master.characterProfileId) is not { } list) Update(master.characterProfileId, list = new());

@@ -6,6 +6,6 @@ public partial class PlayerStoryListSuccessController : PlayerModelController<Ch
 {
     public List<Chapter> Chapters => Data?.chapters ?? [];
 
-    /// Those in which she appears.
+    /// Chapters in which she appears.
     public IEnumerable<Chapter> GetChaptersByProfileId(int profileId) => Chapters.Where(chapter => chapter.characterProfileIds.Contains(profileId));
 }

@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// What a girl's story has brought. Read again, it brings nothing.
+/// The rewards for a girl's story. Reading it again brings none.
 public sealed class ReadStory
 {
     public CharacterStory.Reward? reward;

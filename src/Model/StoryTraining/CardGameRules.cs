@@ -1,12 +1,12 @@
 namespace Quorvin.Model;
 
-/// What the scripts of the card game have to know of the tables. It travels with the start of a run, so a run that is
-/// taken up again goes on by the rules with which it began.
+/// The data from the tables that the scripts of the card game need. It is sent with the
+/// start of a run, so that a resumed run continues with the same rules.
 public class CardGameRules
 {
     public int seed;
-    public bool stacked; // the first deck lies as it is listed
-    public List<int> landmarkCards = []; // what the landmarks bring along, in their order
+    public bool stacked; // the first deck isn't shuffled
+    public List<int> landmarkCards = []; // the cards of the landmarks, in order
     public List<Intimacy> intimacyCurve = [];
     public List<Card> cards = [];
     public List<Section> sections = [];
@@ -39,7 +39,7 @@ public class CardGameRules
         public int id;
         public int sectionNumber;
         public List<Month> months = [];
-        public List<WinCondition>? match; // any of them is enough; null without a match
+        public List<WinCondition>? match; // one of them is enough; null without a match
         public Landmark? landmark;
     }
 

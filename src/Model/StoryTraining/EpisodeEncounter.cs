@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// When a story comes up in a training run.
+/// When a story occurs in a training run.
 public class EpisodeEncounter
 {
     public int monthId;

@@ -2,14 +2,14 @@ using Quorvin.SuccessCardGame;
 
 namespace Quorvin.Success;
 
-/// What skills and items of a training story cost, and what a run has to pay for them.
+/// The points that a run earns, and the prices of skills and items in them.
 public readonly record struct ExchangeResource(SuccessCardScore cardScore, SuccessBondsEvidence bondsEvidence)
 {
     public static ExchangeResource Zero => default;
 
     public bool IsEnoughOf(ExchangeResource other) => cardScore.IsEnoughOf(other.cardScore) && bondsEvidence.IsEnoughOf(other.bondsEvidence);
 
-    /// What a purse lacks for it.
+    /// The points that are missing for this price.
     public ExchangeResource Beyond(ExchangeResource purse)
     {
         var (points, tokens) = this - purse;

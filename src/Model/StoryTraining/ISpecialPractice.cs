@@ -2,7 +2,7 @@ using Quorvin.Model;
 
 namespace Quorvin.SuccessCardGame;
 
-/// A girl who practises along, and the special practice with her.
+/// A partner in a training run, with her special practice.
 public interface ISpecialPractice
 {
     PartnerCharacterEncounter Model { get; }
@@ -10,7 +10,7 @@ public interface ISpecialPractice
     int RemainingTurnCount { get; }
     int Level { get; }
 
-    /// Days that remain of the special practice.
+    /// The remaining days of the special practice.
     int SpecialTurnCount { get; }
 
     int PowerClearCount { get; }

@@ -3,7 +3,7 @@ using Quorvin.SuccessCardGame;
 
 namespace Quorvin.Model;
 
-/// A practice card, as its table describes it or as it is in a running game.
+/// A practice card, as defined in its table or in a running game.
 public interface ISuccessPlanningCard
 {
     const int ActionCardGroupId = 128, BombCardGroupId = 256, TrialCardGroupId = 512;
@@ -17,13 +17,13 @@ public interface ISuccessPlanningCard
     int MaxLifetime { get; }
     int ImageId { get; }
 
-    /// What the girl of a special practice wears when she comes from another school.
+    /// The uniform of the girl in a special practice, if she is from another school.
     Uniform? Uniform { get; }
 
     SuccessPlanningCard.CardRootCategory RootCategory { get; }
     SuccessPlanningCard.CardTypeCategory TypeCategory { get; }
 
-    /// It was bought or added on the way.
+    /// It was bought or added during the run.
     bool AdditionalCard { get; }
 
     int CurrentLifetime { get; }
@@ -31,10 +31,10 @@ public interface ISuccessPlanningCard
     IReadOnlyList<SuccessPlanningCardEffect> Effects { get; }
     IReadOnlyList<SuccessPlanningCardCondition> Conditions { get; }
 
-    /// The colours with which it can be played.
+    /// The colors with which it can be combined.
     List<int> CardGroups => SuccessPlanningCard.GetBatchPlayGroups(CardGroupOrigin);
 
-    /// It does something at once and brings no points.
+    /// It has an immediate effect and brings no points.
     bool ActionCard => CardGroupOrigin == ActionCardGroupId;
 
     /// Homework.
@@ -43,7 +43,7 @@ public interface ISuccessPlanningCard
     /// A task.
     bool TrialCard => CardGroupOrigin == TrialCardGroupId;
 
-    /// What a card says of the days it still has.
+    /// The description, with the remaining days.
     static string? WithDays(string? description, int days) => description?.Replace("{0}", $"{days}");
 
     bool SpecialPracticeCard => TypeCategory == SuccessPlanningCard.CardTypeCategory.Special;
@@ -57,9 +57,9 @@ public interface ISuccessPlanningCard
     int TechniquePoint => ValueOf(SuccessCardEffectEnum.GetPointTechnique);
     SuccessCardScore Points => new(PowerPoint, SpeedPoint, TechniquePoint);
 
-    /// How much it pleases a partner.
+    /// How much it raises a partner's gauge.
     int Intimacy => PowerPoint + SpeedPoint + TechniquePoint is > 0 and var total ? Manager.Master.SuccessIntimacyCurve.GetByTotalPoint(total) : 0;
 
-    /// The first one counts.
+    /// If there are several, the first one counts.
     int ValueOf(SuccessCardEffectEnum effect) => PositiveEffects.FirstOrDefault(row => row.Effect == effect)?.value ?? 0;
 }

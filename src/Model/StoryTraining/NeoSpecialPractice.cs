@@ -3,7 +3,7 @@ using Quorvin.Scripting;
 
 namespace Quorvin.SuccessCardGame;
 
-/// The special practice that is on.
+/// The current special practice.
 public sealed class NeoSpecialPractice(PartnerCharacterEncounter model, LuaObject mode) : NeoPracticePartner(model, mode.Child("target"))
 {
     readonly LuaObject cleared = mode.Child("clearCount");

@@ -4,7 +4,7 @@ using Quorvin.SuccessCardGame;
 
 namespace Quorvin.Model;
 
-/// A card in the scripts of a running game. What changes is read anew each time.
+/// A card in the scripts of a running game. Changing values are read on every access.
 public class NeoSuccessPlanningCard : ISuccessPlanningCard
 {
     readonly LuaObject? table;
@@ -16,13 +16,13 @@ public class NeoSuccessPlanningCard : ISuccessPlanningCard
     public NeoSuccessPlanningCard(LuaObject table)
     {
         this.table = table;
-        // The player may read another language than when the run began.
+        // The player may have changed the language since the run began.
         (Title, description) = Manager.Master.SuccessPlanningCard.Get(Id) is { } row
             ? (row.title, row.description) : (table.Get<string>("title"), table.Get<string>("description"));
         (CardGroupOrigin, Rarity, MaxLifetime, ImageId) = (table.Int("cardGroup"), table.Int("rarity"), table.Int("maxLifetime"), table.Int("imageId"));
     }
 
-    /// Cards of special practices stand in the scripts by their number alone.
+    /// For cards of special practices, the scripts only contain the ids.
     public NeoSuccessPlanningCard(SuccessPlanningCard model)
     {
         this.model = model;
@@ -46,7 +46,7 @@ public class NeoSuccessPlanningCard : ISuccessPlanningCard
     public int CurrentLifetime => table?.Int("currentLifetime") ?? model!.CurrentLifetime;
     public SuccessCardScore Price => table?.Find("price") is { } price ? SuccessCardScore.Of(price) : model?.Price ?? default;
 
-    // A run goes on with the cards as they were when it began, whatever the tables say by now.
+    // A run keeps the cards with which it began, even if the tables have changed since.
     public IReadOnlyList<SuccessPlanningCardEffect> Effects => effects ??= model?.Effects ?? table!.Value.Child("data").List("effects",
         row => new SuccessPlanningCardEffect
         {

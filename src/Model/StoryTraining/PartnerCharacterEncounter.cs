@@ -2,11 +2,11 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Model;
 
-/// When a girl joins a training run.
+/// When a partner joins a training run.
 public class PartnerCharacterEncounter
 {
     public int index;
-    public int id; // the partner in the table of levels
+    public int id; // her row in the table of levels
     public int monthId;
     public int startTurn;
     public int duration;
@@ -14,7 +14,7 @@ public class PartnerCharacterEncounter
     public int planningCardGroup;
     public int? tagId;
 
-    // What her levels ask in this run, whatever the tables say by now.
+    // The goals of her levels in this run, even if the tables have changed since.
     List<CardGameRules.PartnerLevel> goals = [];
 
     IReadOnlyList<SuccessPartnerCharacterLevel> Levels => Manager.Master.SuccessPartnerCharacterLevel.GetByCharacterId(id);
@@ -22,10 +22,10 @@ public class PartnerCharacterEncounter
     public string Name => Manager.Master.CharacterProfile.Get(characterProfileId)?.FullName ?? "";
     public int MaxLevel => goals.Count;
 
-    /// Has to come before anybody asks for her goals.
+    /// Has to be called before her goals are used.
     public void Follow(CardGameRules rules) => goals = rules.partnerLevels.FindAll(row => row.partnerCharacterId == id);
 
-    // Above the highest one she stays as she was there.
+    // Above the highest level, the goals stay the same.
     SuccessPartnerCharacterLevel? GetLevel(int level) => Levels.FirstOrDefault(row => row.level == Math.Min(level, MaxLevel));
     CardGameRules.PartnerLevel? GoalOf(int level) => goals.Find(row => row.level == Math.Min(level, MaxLevel));
 
@@ -40,6 +40,6 @@ public class PartnerCharacterEncounter
 
     public IEnumerable<int> GetAllLevelImageId() => Levels.Select(level => level.imageId).Where(id => id != 0);
 
-    /// Another girl with whom she comes.
+    /// Another girl who accompanies her.
     public int? TryGetTagPartnerProfileId() => tagId % 100;
 }

@@ -6,7 +6,7 @@ public class PlayerSuccessOrder
 {
     [JsonPropertyName("orders")] public List<SuccessOrder> Orders = [];
 
-    /// The card has left the roster: her places are empty now.
+    /// The card has left the roster, so its places become empty.
     public void Vacate(ulong characterId)
     {
         foreach (var member in Orders.SelectMany(order => order.Characters))

@@ -2,12 +2,12 @@ namespace Quorvin.Model;
 
 public partial class PlayerSuccessOrderController : PlayerModelController<PlayerSuccessOrder>
 {
-    /// Who takes part in a story.
+    /// The girls in the line-up for a story.
     public List<Character> MembersOf(int storyId) => [.. GetOrderByStoryId(storyId)?.Characters.Select(place => place.Character).OfType<Character>() ?? []];
 
     public SuccessOrder? GetOrderByStoryId(int storyId) => Data?.Orders.Find(order => order.StoryId == storyId);
 
-    /// A story held already gets another line-up; its captain stays.
+    /// Replaces the line-up of a known story, but keeps its captain.
     public void Update(PlayerSuccessOrder orders)
     {
         if (Data == null)

@@ -7,6 +7,6 @@ public class PlayerSuccessProgress
     public int storyId;
     public int status;
 
-    /// Of this run, in the language of today.
+    /// The matches of this run, in the current language.
     public SuccessMatch[] matches = [];
 }

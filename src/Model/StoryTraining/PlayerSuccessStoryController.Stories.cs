@@ -10,14 +10,14 @@ public partial class PlayerSuccessStoryController
 
     public UserSuccessStory? GetStory(int storyId) => Stories.FirstOrDefault(story => story.storyId == storyId);
 
-    /// The hardest version of a story of whose matches such a team wins half by its strength alone, or else the easiest.
+    /// The highest difficulty at which a team of this strength wins half of the matches or, if there is none, the easiest.
     public UserSuccessStory? Fitting(int groupId, int strength)
     {
         var versions = PlayableStories.Where(story => story.groupId == groupId).OrderBy(story => story.StoryDifficulty).ToList();
         return versions.FindLast(story => story.MatchesWonBy(strength) is var (won, matches) && won * 2 >= matches) ?? versions.FirstOrDefault();
     }
 
-    /// Where a skill can be won, the newest first.
+    /// The stories in which a skill can be learned, the newest first.
     public List<UserSuccessStory> Teaching(int skillId) => [.. Manager.Master.SuccessPointExchange.GetBySkillId(skillId)
         .Select(row => row.storyId).Distinct().Where(id => id != SharedConstants.I.success.tutorialStoryId).OrderDescending()
         .Select(id => Stories.FirstOrDefault(story => story.storyId == id && !story.Expired)).OfType<UserSuccessStory>()];

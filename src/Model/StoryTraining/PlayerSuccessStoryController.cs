@@ -2,14 +2,14 @@ namespace Quorvin.Model;
 
 public partial class PlayerSuccessStoryController : PlayerModelController<UserSuccessStory[]>
 {
-    /// Free skips left today.
+    /// The free skips left today.
     public int SkipFreeTicketAmount { get; set; }
     public int SkipFreeTicketDailyMax { get; set; }
 
-    /// Stories that have opened since the player last looked.
+    /// Stories that were unlocked since the player last looked.
     public IReadOnlyList<int> NewStoryIds { get; private set; } = [];
 
-    /// The first answer brings nothing new.
+    /// The first answer marks nothing as new.
     public override void Set(UserSuccessStory[]? stories, bool forceNotify = false)
     {
         int[]? known = Data == null ? null : [.. PlayableStories.Select(story => story.storyId)];

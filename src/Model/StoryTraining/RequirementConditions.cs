@@ -2,7 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Success;
 
-/// What wins the match of a section: a strong team, or enough of one kind of bonds. The least of each comes first.
+/// What wins the match of a section: a strong team, or enough bonds of one color. For each, the lowest requirement comes first.
 public sealed class RequirementConditions
 {
     const int ConditionLimit = 4;
@@ -14,7 +14,7 @@ public sealed class RequirementConditions
         BondsEvidences = [.. rows.Where(row => SumOf(row) > 0).OrderBy(SumOf).Take(GradeScore > 0 ? ConditionLimit - 1 : ConditionLimit)];
     }
 
-    /// 0 when the team's strength doesn't matter.
+    /// 0 when the strength of the team doesn't matter.
     public int GradeScore { get; }
 
     public IReadOnlyList<SuccessMatchCondition> BondsEvidences { get; }

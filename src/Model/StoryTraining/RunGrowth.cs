@@ -3,7 +3,7 @@ using Quorvin.SuccessCardGame;
 
 namespace Quorvin.Success;
 
-/// Whoever learns a skill, all nine grow with the practice of a run. A harder story takes them further.
+/// The gain of all nine girls from a run, in addition to learned skills. A higher difficulty brings more.
 public static class RunGrowth
 {
     public static void Raise(Character girl, SuccessCardScore points, int difficulty)

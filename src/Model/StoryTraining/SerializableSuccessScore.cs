@@ -2,7 +2,7 @@ using Quorvin.SuccessCardGame;
 
 namespace Quorvin.Success;
 
-/// What a run has earned, in the form in which it is kept. Boxes are known by their rewards.
+/// The points of a run in the format for saving. Treasure boxes are identified by their rewards.
 public class SerializableSuccessScore
 {
     public int scorePower;

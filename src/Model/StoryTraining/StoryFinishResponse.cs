@@ -2,12 +2,12 @@ using Quorvin.Success;
 
 namespace Quorvin.Model;
 
-/// How a training run was settled.
+/// The result of settling a training run.
 public class StoryFinishResponse
 {
     public SuccessPoints? successPoints;
     public int successPointGrade;
-    public int convertedRewardQuantity; // for the points that were left
+    public int convertedRewardQuantity; // for the remaining points
     public SuccessPoints? convertedRewardDetails;
 
     public class SuccessPoints

@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// What a training run begins with.
+/// The starting data of a training run.
 public class StoryStartResponse
 {
     public int storyId;

@@ -3,10 +3,10 @@ using Quorvin.Scene.OrderFormation.Logic;
 
 namespace Quorvin.Model;
 
-/// Finds the nine who are strongest together in a training story.
+/// Finds the strongest nine girls for a training story.
 static class StrongestNine
 {
-    // More than any girl is worth.
+    // More than the value of any girl.
     const float Wanted = 1_000_000;
 
     static readonly Position.Index[] Field =
@@ -15,11 +15,11 @@ static class StrongestNine
         Position.Index.ShortStop, Position.Index.Left, Position.Index.Center, Position.Index.Right,
     ];
 
-    /// <param name="isWanted">Cards that have to be there.</param>
-    /// <returns>Nothing when there is nobody for some place.</returns>
+    /// <param name="isWanted">Cards that have to be included.</param>
+    /// <returns>Null when there is nobody for a position.</returns>
     public static List<TeamCharacter>? Find(IEnumerable<Character> cards, Func<Character, bool> isWanted)
     {
-        // One card of each girl.
+        // One card per girl.
         var girls = cards.GroupBy(card => card.CharacterMaster!.groupId)
             .Select(same => same.MaxBy(card => card.Evaluation.EvaluationScoreRaw + (isWanted(card) ? Wanted : 0))!).ToList();
         var pitcher = girls.Where(girl => girl.IsPitcher()).MaxBy(girl => Worth(girl, Position.Index.Pitcher));

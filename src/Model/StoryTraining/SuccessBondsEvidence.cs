@@ -2,14 +2,14 @@ using Quorvin.Scripting;
 
 namespace Quorvin.SuccessCardGame;
 
-/// What a training run earns for bonds, of the three kinds.
+/// The tokens of bonds in a training run, of three kinds.
 public record struct SuccessBondsEvidence(int Power, int Speed, int Technique)
 {
     public static SuccessBondsEvidence Of(LuaObject points) => new(points.Int("power"), points.Int("speed"), points.Int("technique"));
 
     public readonly int Count() => Power + Speed + Technique;
 
-    /// How much of it the gems of a colour stand for.
+    /// The amount for one color.
     public readonly int Of(string colour) => colour switch { "red" => Power, "blue" => Speed, _ => Technique };
 
     public readonly bool Exists() => Power > 0 || Speed > 0 || Technique > 0;

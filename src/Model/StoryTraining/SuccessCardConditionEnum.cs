@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// When a practice card can be played.
+/// The condition for playing a practice card.
 public enum SuccessCardConditionEnum
 {
     BatchLowerCount, BatchPlayGroup, BatchUpperCount, PartnerCountLowerLimit, PartnerCountUpperLimit, PartnerGroupExist, PartnerGroupNotExist,

@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// What a practice card does when it is played, or when it is missed.
+/// The effect of a practice card when it is played, or when it expires.
 public enum SuccessCardEffectEnum
 {
     UnknownEffect, GetPointPower, GetPointTechnique, GetPointSpeed, GetBondsEvidencePower, GetBondsEvidenceTechnique, GetBondsEvidenceSpeed,

@@ -2,7 +2,7 @@ namespace Quorvin.Model;
 
 public static class SuccessCardEffects
 {
-    // The last one comes from the scripts alone.
+    // The last one is only created by the scripts.
     static readonly Dictionary<string, SuccessCardEffectEnum> Names = System.Enum.GetValues<SuccessCardEffectEnum>()
         .Where(effect => effect != SuccessCardEffectEnum.AlwaysInvocation).ToDictionary(effect => $"{effect}");
 

@@ -2,7 +2,7 @@ using Quorvin.Scripting;
 
 namespace Quorvin.SuccessCardGame;
 
-/// Practice points of the three kinds.
+/// Practice points of three kinds.
 public record struct SuccessCardScore(int Power, int Speed, int Technique)
 {
     public SuccessCardScore(ITotalScore score) : this(score.TotalPower, score.TotalSpeed, score.TotalTechnique) { }
@@ -16,10 +16,10 @@ public record struct SuccessCardScore(int Power, int Speed, int Technique)
 
     public readonly bool Exists() => Power > 0 || Speed > 0 || Technique > 0;
 
-    /// Whether a player with these points can pay the others.
+    /// Whether these points are enough to pay the others.
     public readonly bool IsEnoughOf(SuccessCardScore other) => Power >= other.Power && Speed >= other.Speed && Technique >= other.Technique;
 
-    /// As much of them as is still wanted.
+    /// Limits the points to what is still needed.
     public readonly SuccessCardScore Within(SuccessCardScore wanted) =>
         new(Math.Min(Power, wanted.Power), Math.Min(Speed, wanted.Speed), Math.Min(Technique, wanted.Technique));
 

@@ -2,7 +2,7 @@ using Quorvin.Model.Enum;
 
 namespace Quorvin.Model;
 
-/// Puts nine girls together whose practice cards bring what a skill costs: flower power, butterfly speed, wind technique.
+/// Finds nine girls whose practice cards bring the points for a skill: flower power, butterfly speed, wind technique.
 public sealed class SuccessDeckAutoCompositor
 {
     const int Places = 9, MoonAutoCompositionLimit = 5, WeightOfEvidence = 1000;
@@ -14,10 +14,10 @@ public sealed class SuccessDeckAutoCompositor
     ];
 
     readonly List<Character> everybody;
-    readonly Dictionary<Element, int> wanted; // so many more of each
+    readonly Dictionary<Element, int> wanted; // the number of cards that are still needed
     readonly Dictionary<Position.Index, Character> chosen = [];
 
-    /// <param name="isMoonComposition">Keeps places for the moon, which brings a little of everything.</param>
+    /// <param name="isMoonComposition">Reserves places for moon cards, which bring some of all points.</param>
     public SuccessDeckAutoCompositor(List<Character> everybody, Master.SuccessPointExchange exchange, bool isMoonComposition)
     {
         this.everybody = everybody;
@@ -26,7 +26,7 @@ public sealed class SuccessDeckAutoCompositor
         wanted[Element.Moon] = moon;
     }
 
-    /// How many of each element bring what a skill costs.
+    /// The number of cards of each element that are needed for a skill.
     public static Dictionary<Element, int> UpperLimits(Master.SuccessPointExchange exchange, int places)
     {
         (Element Element, int Points, int Evidence)[] kinds =
@@ -43,7 +43,7 @@ public sealed class SuccessDeckAutoCompositor
         });
     }
 
-    /// Who plays where. Places for which there is nobody are missing.
+    /// The girls by position. Positions without a girl are missing.
     public IReadOnlyDictionary<Position.Index, Character> Compose(Character target)
     {
         var helpful = Helpful();
@@ -55,7 +55,7 @@ public sealed class SuccessDeckAutoCompositor
         return Positions.Where(chosen.ContainsKey).ToDictionary(position => position, position => chosen[position]);
     }
 
-    // One card of each girl whose practice card has her own colour. The best practice cards come first.
+    // One card per girl, if its practice card has the same color. The best practice cards come first.
     List<Character> Helpful() =>
     [
         .. everybody.Where(girl => wanted.GetValueOrDefault(ElementOf(girl)) > 0 && girl.GetSuccessDeckCard() is ISuccessPlanningCard card
@@ -81,7 +81,7 @@ public sealed class SuccessDeckAutoCompositor
 
     bool IsWanted(Character girl) => wanted.GetValueOrDefault(ElementOf(girl)) > 0;
 
-    // Only the best pitchers also play in the field.
+    // Only UR pitchers can also play in the field.
     bool TryFill(Character girl, Position.Index position)
     {
         if (Position.IsPositionRelatePitcher(position)) position = Position.Index.Pitcher;

@@ -11,9 +11,9 @@ public partial class SuccessMatch
     public int schoolSuffix;
     public int characterId;
     public Uniform? uniform;
-    public int[] mates = []; // of the captain, by their profiles
+    public int[] mates = []; // the profile ids of the captain's teammates
 
-    /// Among themselves they are red and white.
+    /// When the club plays against itself, the sides are red and white.
     public (string Own, string Rival) TeamNames => schoolName == PlayerSchoolNameKey
         ? (Localize.I.Get("TeamContestWhiteSide"), Localize.I.Get("TeamContestRedSide"))
         : (Player.User.User?.FullSchoolName ?? "", PlayerExtension.SchoolNameWith(schoolName, schoolSuffix));

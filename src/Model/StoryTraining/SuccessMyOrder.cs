@@ -3,14 +3,14 @@ using Quorvin.Scene.OrderFormation.Logic;
 
 namespace Quorvin.Model;
 
-/// The line-up for a training story while it is being edited. What a team earns together doesn't count there.
+/// The line-up for a training story while it is being edited. Team bonuses don't count in it.
 public sealed class SuccessMyOrder(List<TeamCharacter> members) : MyOrder(members, captainId: 0)
 {
     public int StoryId { get; set; }
 
     public bool Expired => ToSuccessOrder().Expired;
 
-    /// Somebody stands at each place.
+    /// Every place is taken.
     public bool IsFull => GetStartingMemberList() is { Count: StartingMemberOrderMax } nine && nine.TrueForAll(place => place.id != 0);
 
     public void OverWriteOrder(List<TeamCharacter> members) => Load(members);
@@ -19,7 +19,7 @@ public sealed class SuccessMyOrder(List<TeamCharacter> members) : MyOrder(member
 
     public override int CalculateTeamGradePoint() => TeamGradePoint = Take(TeamStrength.WithoutBonuses(TeamCharacterList).Score);
 
-    /// With the bench a pitcher changes places with a pitcher only, and a fielder with a fielder, however good they are.
+    /// When a girl from the bench comes in, pitchers can only replace pitchers, and fielders only fielders, regardless of their rarity.
     internal override bool IsIllegalSwap(int battingOrder1, int battingOrder2)
     {
         var (moved, other) = (TeamCharacterList[battingOrder1 - 1], TeamCharacterList[battingOrder2 - 1]);
@@ -28,9 +28,9 @@ public sealed class SuccessMyOrder(List<TeamCharacter> members) : MyOrder(member
         return pitches != (other.Character?.IsPitcher() ?? (other.IsBenchMember ? pitches : other.Position == Position.Index.Pitcher));
     }
 
-    /// Takes the strongest nine, among them whoever the story asks for.
-    /// <param name="target">Stays there, too.</param>
-    /// <returns>False when nobody is stronger than those who stand there.</returns>
+    /// Selects the strongest nine, including those that the story requires.
+    /// <param name="target">Has to be included, too.</param>
+    /// <returns>False when the current nine are at least as strong.</returns>
     public bool Strengthen(ulong target)
     {
         var asked = Manager.Master.SuccessOrderCondition.Where(row => row.storyId == StoryId).ToList();
@@ -47,11 +47,11 @@ public sealed class SuccessMyOrder(List<TeamCharacter> members) : MyOrder(member
         return false;
     }
 
-    /// Makes a line-up in which she can learn what is exchanged there.
+    /// Creates a line-up in which she can learn the skill.
     public void SetSuccessAutoComposition(Character? target, Master.SuccessPointExchange? exchange, bool isMoonComposition)
     {
         if (target == null || exchange == null) return;
-        // Of equally trained cards of a girl the first one comes along.
+        // Of equally trained cards of a girl, the first one is used.
         var girls = Player.Character.Trainable.OrderByDescending(girl => girl.Evaluation.EvaluationScoreRaw).ToList();
         var chosen = new SuccessDeckAutoCompositor(girls, exchange, isMoonComposition).Compose(target);
         TeamCharacterList = AutoFormation.ReorderStartingMember([.. chosen.Select((place, i) => new TeamCharacter

@@ -3,10 +3,10 @@ using Quorvin.SuccessCardGame;
 
 namespace Quorvin.Model;
 
-/// A practice card as its table or the start of a run describes it.
+/// A practice card, as defined in a table or in the starting data of a run.
 public class SuccessPlanningCard : ISuccessPlanningCard
 {
-    /// Where it comes from: the story's own deck, a member, the supporter, a bonus.
+    /// The origin of the card: the story's own deck, a member, the supporter, or a bonus.
     public enum CardRootCategory { Story, Order, Supporter, Bonus }
 
     public enum CardTypeCategory { Nomal, Special }
@@ -40,8 +40,8 @@ public class SuccessPlanningCard : ISuccessPlanningCard
         rootCategory = root;
     }
 
-    /// A card of the special practices. It brings its own effects.
-    /// <param name="girl">Whose it is, as long as she is known.</param>
+    /// A card of a special practice, which contains its own effects.
+    /// <param name="girl">The partner, if known.</param>
     public SuccessPlanningCard(StoryStartResponse.SpecialDeckCard card, Character? girl, bool supporter)
     {
         (id, cardGroup, rarity, level) = (card.id, card.cardGroup, card.rarity, girl?.level ?? 0);
@@ -79,12 +79,12 @@ public class SuccessPlanningCard : ISuccessPlanningCard
     public bool ActionCard => cardGroup == ISuccessPlanningCard.ActionCardGroupId;
     public List<int> CardGroups => GetBatchPlayGroups(cardGroup);
 
-    /// The colours of which a card is.
+    /// The colors of a card.
     public static List<int> GetBatchPlayGroups(int cardGroup) => [.. TrainingCardFlags.Where(group => (cardGroup & 1 << (group - 1)) != 0)];
 
     public static bool CanBePlayWith(ISuccessPlanningCard card, int group) =>
         card.CardGroups.Contains(group) || card.PositiveEffects.Any(effect => effect.Effect == SuccessCardEffectEnum.WildGroup && effect.value == group);
 
-    /// It pleases a partner of this colour.
+    /// It raises the gauge of partners with this color.
     public static bool CanGetIntimacyWith(ISuccessPlanningCard card, int group) => CanBePlayWith(card, group) && card.Intimacy > 0;
 }

@@ -3,7 +3,7 @@ using System.Text.Json.Serialization;
 
 namespace Quorvin.Model;
 
-/// How often an item can still be had this week.
+/// How many of an item are still available this week.
 public partial class SuccessPointExchangeItem
 {
     public int successPointExchangeItemId;
@@ -14,7 +14,7 @@ public partial class SuccessPointExchangeItem
 
     [JsonIgnore] public DateTime? LatestExchangeDate => DateTime.TryParse(latestExchangeDate, CultureInfo.InvariantCulture, out var date) ? date : null;
 
-    /// A new week has begun since.
+    /// A new week has begun since then.
     [JsonIgnore] public bool IsExpired =>
         LatestExchangeDate < TimeUtil.StartOfWeek(TimeManager.ToGameDate(TimeManager.Now), (DayOfWeek)SharedConstants.I.success.resetPoint);
 }

@@ -1,16 +1,16 @@
 namespace Quorvin.SuccessCardGame;
 
-/// All that a training run earns.
+/// Everything that a training run earns.
 public readonly record struct SuccessScore(SuccessCardScore CardScore, SuccessBondsEvidence BondsEvidence, SuccessTreasureBox TreasureBox)
 {
     const int WorthOfEvidence = 140001;
 
-    /// By this a run is graded.
+    /// The total that determines the grade.
     public int Total => CardScore.Sum
         + (int)((BondsEvidence.Power + BondsEvidence.Speed
             + BondsEvidence.Technique) * (Manager.Master.CommonEvaluationParameter.Get(WorthOfEvidence)?.value1 ?? 1));
 
-    /// What these episodes bring together.
+    /// The rewards of all these episodes.
     public static SuccessScore Of(params IEnumerable<int> episodeIds) => episodeIds.SelectMany(Manager.Master.EpisodeReward.FindAllByEpisodeId)
         .Aggregate(default(SuccessScore), (sum, reward) => sum + new SuccessScore(reward.CardScoreReward, reward.BondsEvidence, new(reward)));
 

@@ -3,7 +3,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.SuccessCardGame;
 
-/// Treasure boxes by rank, and the ids of the rewards that they hold. The ids alone decide how many there are.
+/// The treasure boxes by rank, and the ids of their rewards. The number of boxes is that of the ids.
 public readonly struct SuccessTreasureBox(params EpisodeReward?[] rewards)
 {
     readonly EpisodeReward[]? rewards = [.. rewards.OfType<EpisodeReward>().Where(reward => RankOf(reward) != TreasureRank.None)];

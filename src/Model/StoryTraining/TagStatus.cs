@@ -1,4 +1,4 @@
 namespace Quorvin.SuccessCardGame;
 
-/// Whether the girl with whom a partner comes is there, too.
+/// Whether the girl who accompanies a partner is present, too.
 public enum TagStatus { Nomal, On, Off }

@@ -2,10 +2,10 @@ using Quorvin.Model;
 
 namespace Quorvin.Success;
 
-/// Who can take which place in the line-up for a training story.
+/// The candidates for each place in the line-up for a training story.
 public static class TrainingCandidates
 {
-    /// Other cards of the girl who stands there come last.
+    /// Other cards of the current girl come last.
     public static List<Character> For(SuccessOrder order, TeamCharacter place)
     {
         var cards = Player.Character.Trainable;
@@ -17,7 +17,7 @@ public static class TrainingCandidates
         ];
     }
 
-    /// Puts her into her own place, or an empty one. False when the player has to say whose place she takes.
+    /// Adds her in her own position, or in an empty place. False when the player has to choose whom she replaces.
     public static bool Place(SuccessMyOrder order, Character girl)
     {
         var places = order.GetStartingMemberList();
@@ -30,14 +30,14 @@ public static class TrainingCandidates
 
     public static bool MayReplace(Character girl, TeamCharacter place) => place.Character != null && Fits(girl, place);
 
-    /// Nobody stands there twice: her other card leaves an empty place.
+    /// If another card of the same girl is in the line-up, its place becomes empty.
     public static void Replace(SuccessMyOrder order, Character girl, TeamCharacter place)
     {
         foreach (var other in order.GetStartingMemberList().Where(other => IsSame(other.Character, girl))) other.id = 0;
         order.SetOrderCharacter(place.battingOrder, girl.id);
     }
 
-    // Only the best can do both.
+    // Only UR pitchers can play in all positions.
     static bool Fits(Character card, TeamCharacter place) => card.IsPitcher() == IsPitchersPlace(place) || card.Rarity > RarityEnum.SSR;
 
     static bool IsPitchersPlace(TeamCharacter place) => place.Position == Position.Index.Pitcher;

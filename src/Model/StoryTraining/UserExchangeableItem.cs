@@ -2,12 +2,12 @@ using Quorvin.Model;
 
 namespace Quorvin.Success;
 
-/// An item that the points of a run can be exchanged for, and how many the player takes.
+/// An item that can be bought with the points of a run, and the selected amount.
 public sealed class UserExchangeableItem(SuccessPointExchangeItem item)
 {
     public int count;
 
-    /// How many can still be had this week.
+    /// How many are still available this week.
     public SuccessPointExchangeItem Player => item;
     public Model.Master.SuccessPointExchangeItem? Master => item.MasterData;
 
@@ -16,6 +16,6 @@ public sealed class UserExchangeableItem(SuccessPointExchangeItem item)
 
     public UserExchangedItemsForJson ToJson() => new(item.successPointExchangeItemId, count);
 
-    /// As the server wants to hear it at the end of a run.
+    /// The format for the request at the end of a run.
     public sealed record UserExchangedItemsForJson(int successPointExchangeItemId, int count);
 }

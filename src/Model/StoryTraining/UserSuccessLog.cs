@@ -2,7 +2,7 @@ using Quorvin.Success;
 
 namespace Quorvin.Model;
 
-/// What a run had earned that can be repeated.
+/// The results of a saved run that can be repeated.
 public partial class UserSuccessLog
 {
     public int number;

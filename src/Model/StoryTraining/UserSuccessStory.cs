@@ -2,7 +2,7 @@ using Quorvin.Success;
 
 namespace Quorvin.Model;
 
-/// A training story as the player may play it.
+/// A training story, with the player's access to it.
 public partial class UserSuccessStory
 {
     [Flags]
@@ -11,14 +11,14 @@ public partial class UserSuccessStory
     public enum Difficulty { Lite, Normal, Hard }
 
     public int storyId;
-    public int requireStoryId; // opens this one
+    public int requireStoryId; // the story that unlocks this one
     public int priority;
     public string title = "";
     public string summary = "";
     public int imageId;
     public long startAt;
     public long endAt;
-    public int maxCompleteCount; // 0 for any number
+    public int maxCompleteCount; // 0 for no limit
     public int requireAct;
     public int status;
     public bool preannounce;
@@ -40,13 +40,13 @@ public partial class UserSuccessStory
 
     public string DifficultyName => Localize.I.Get($"StoryTrainingDifficulty{StoryDifficulty}");
 
-    /// Of a story that isn't listed any more nobody can say anything.
+    /// Null when the story is no longer listed.
     public string WhyLocked => unlocked || Player.SuccessStory.GetStory(requireStoryId) is not { } required ? ""
         : RequireStoryPointGrade < 1 ? Localize.I.Format("SuccessStoryIsUnlockedBy", required.title, required.DifficultyName)
         : Localize.I.Format("SuccessStoryIsUnlockedByWithRank", required.title, required.DifficultyName,
             Master.SuccessPointGrade.LetterOf(RequireStoryPointGrade));
 
-    /// How many of its matches a team wins by its strength alone, and how many there are.
+    /// How many of its matches a team would win by its strength alone, and the total number.
     public (int Won, int Matches) MatchesWonBy(int strength)
     {
         var needed = Manager.Master.SuccessSection.GetByStoryId(storyId).Select(section => section.Match).OfType<Master.SuccessMatch>()
@@ -54,11 +54,11 @@ public partial class UserSuccessStory
         return (needed.Count(score => strength >= score), needed.Count);
     }
 
-    /// The special practices can play themselves.
+    /// Special practices can be played automatically.
     public bool CanStartWithMasterMode =>
         completeCount >= 1 && bestPointGrade >= SharedConstants.I.success.masterModeRequirePointGrate || StoryDifficulty == Difficulty.Hard;
 
-    /// What the tables know of it.
+    /// Adds the data from the tables.
     public UserSuccessStory Completed()
     {
         if (Manager.Master.SuccessStory.Get(storyId) is not { } story) return this;
@@ -69,7 +69,7 @@ public partial class UserSuccessStory
         return this;
     }
 
-    /// It can't be played any more often.
+    /// The maximum number of runs is reached.
     public bool PlayOuted => maxCompleteCount >= 1 && finishCount >= maxCompleteCount;
 
     public Master.SuccessEventShopItem? SuccessEventShopItem => Manager.Master.SuccessEventShopItem.GetByStoryId(storyId);

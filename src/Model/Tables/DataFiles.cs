@@ -2,10 +2,10 @@ using System.Text.Json;
 
 namespace Quorvin;
 
-/// Records that stand as JSON below "data" in the content.
+/// Records that are stored as JSON below "data" in the content.
 public static class DataFiles
 {
-    /// Null when there is no such file, or none that can be read; one line in the log says so.
+    /// Null when the file is missing or unreadable, which is logged once.
     public static T? Load<T>(string path) where T : class
     {
         if (ContentFiles.Read($"data/{path}.json") is { } text) return Parse<T>(path, text);

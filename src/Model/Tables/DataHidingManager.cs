@@ -3,15 +3,15 @@ using Quorvin.Model;
 
 namespace Quorvin.Manager;
 
-/// Master rows that the server hides without new assets.
+/// Table rows that the server hides, without an update of the assets.
 public static class DataHidingManager
 {
     static readonly PerWorld<DataHidingModel?> Held = new(() => null);
 
-    /// Told once, after the next change of the list. Handlers may register again while they run.
+    /// Runs once, after the next change of the list. Handlers may register again while they run.
     public static event Action? OnDataHidingUpdate;
 
-    /// There is a list, and it is not too old.
+    /// The list exists and isn't too old.
     public static bool IsCurrent() => IsValid() && !Held.Value!.IsCacheExpired();
 
     public static bool IsValid() => Held.Value?.dataHidings != null;

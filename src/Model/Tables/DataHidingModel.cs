@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// The master rows that the server hides for now.
+/// The table rows that the server currently hides.
 public class DataHidingModel
 {
     public List<DataHiding>? dataHidings;

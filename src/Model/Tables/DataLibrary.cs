@@ -1,6 +1,6 @@
 namespace Quorvin.Manager;
 
-/// A data library of which there is one. It is read at its first use, and anew after new assets have come.
+/// A data library with a single instance. It is loaded on first use, and again after new assets have arrived.
 public abstract class DataLibrary<T> where T : DataLibrary<T>, IDataLibrary
 {
     static readonly PerWorld<T?> Instance = new(() => null);

@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// Data that is written as a sheet, row by row.
+/// Data that can be written as a table.
 public interface ICsvConvertable
 {
     Type ContentType { get; }

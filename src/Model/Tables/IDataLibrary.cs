@@ -2,6 +2,6 @@ namespace Quorvin.Manager;
 
 public interface IDataLibrary
 {
-    /// Below "data" in the content.
+    /// The path below "data" in the content.
     static abstract string Path { get; }
 }

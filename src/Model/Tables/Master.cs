@@ -3,10 +3,10 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Manager;
 
-/// The tables of the game's design. Each feature adds its own. A thread that answers for a server sees the server's.
+/// The tables with the game's data. Each feature adds its own. While a thread answers a server request, it uses the server's tables.
 public static partial class Master
 {
-    /// New tables have come. Whoever remembers something of the old ones lets go of it.
+    /// Raised when new tables have arrived. Caches of table data have to be cleared.
     public static event Action? OnAssetBundleUpdated;
 
     public static void NotifyAssetBundleUpdated()

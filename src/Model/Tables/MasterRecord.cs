@@ -1,6 +1,6 @@
 namespace Quorvin.Model.Master;
 
-/// A row of a master table. Its public fields are the table's columns, also those that nobody has asked for yet: they belong to the format.
+/// A row of a master table. Its public fields are the columns. Unused ones stay, because they are part of the format.
 public abstract class MasterRecord : IMasterRecordKey
 {
     public int id;

@@ -1,6 +1,6 @@
 namespace Quorvin;
 
-/// The name that the server has for a master table.
+/// The server's name for a master table.
 [AttributeUsage(AttributeTargets.Class)]
 public sealed class MasterTableAttribute(string tableName) : Attribute
 {

@@ -5,7 +5,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Model;
 
-/// Reads the tables as they are written by hand, one file each.
+/// Reads tables from their source format, one file per table.
 public static class MasterTableFile
 {
     static readonly ConcurrentDictionary<Type, Dictionary<string, FieldInfo>> Columns = [];
@@ -21,7 +21,7 @@ public static class MasterTableFile
         using var file = open(PathOf(typeof(T)));
         if (file == null) return null;
         var table = Csv.Read(file);
-        // A table without rows still has its header.
+        // An empty table must still have a header.
         return table.Columns.Length > 0 ? Read<T>(table) : throw new FormatException("The file is empty.");
     }
 
@@ -33,7 +33,7 @@ public static class MasterTableFile
         return rows;
     }
 
-    /// Of the type that the sheet has for its rows. "\n" in a cell is a line break.
+    /// Creates objects of the table's row type. "\n" in a cell is a line break.
     public static void Read(Csv table, ICsvConvertable sheet)
     {
         var columns = ColumnsIn(table, sheet.ContentType);

@@ -2,8 +2,8 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Model;
 
-/// Finds the rows of a table by something other than their key, in the table's order.
-/// It follows the table: a new list of rows is indexed at the next look.
+/// An index of a table's rows by something other than their key, in the table's order. When
+/// the table changes, the index is created again on the next access.
 public sealed class RowIndex<TKey, TRow>(Table<TRow> table, Func<TRow, TKey> keyOf)
     where TKey : notnull where TRow : class, IMasterRecordKey, new()
 {

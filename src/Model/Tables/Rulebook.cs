@@ -1,8 +1,8 @@
 namespace Quorvin.Model;
 
-/// The tables and constants of one side. A thread sees the game's, unless it answers for a server.
-/// <param name="open">Finds a file below "content", or nothing.</param>
-/// <param name="constants">Null for the game, which receives them.</param>
+/// The tables and constants of the game or of a server. Threads use those of the game, unless they answer a server request.
+/// <param name="open">Opens a file below "content"; null when there is none.</param>
+/// <param name="constants">Null for the game, which receives them from the server.</param>
 public sealed class Rulebook(Func<string, Stream?> open, Func<Constants.Constants>? constants = null)
 {
     static readonly Rulebook Game = new(ContentFiles.Open);
@@ -19,10 +19,10 @@ public sealed class Rulebook(Func<string, Stream?> open, Func<Constants.Constant
     public bool IsServer => constants != null;
     public Constants.Constants? Constants => constants?.Invoke();
 
-    /// This thread answers by these rules until the returned value is disposed of.
+    /// Makes the current thread use these rules until the returned object is disposed.
     public Consultation Consult() => new(this);
 
-    /// The player and the time belong to the game.
+    /// Throws on the server, because the player's data and the time belong to the game.
     public static void DemandGame()
     {
         if (consulted != null) throw new InvalidOperationException("A server asked for what only the game knows");

@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// Names the table whose rows a class of the server reads.
+/// Defines the table file for a row class of the server.
 [AttributeUsage(AttributeTargets.Class)]
 public sealed class ServerTableAttribute(string path) : Attribute
 {

@@ -1,14 +1,14 @@
 namespace Quorvin.Model;
 
-/// A table of some rulebook.
+/// A table of a rulebook.
 public abstract class Table
 {
-    /// Where the rows come from.
+    /// The rulebook that contains the table.
     public Rulebook Book { get; internal set; } = Rulebook.Current;
 
-    /// Loads the rows, unless they are there: also from a worker, so that nobody waits at the first look.
+    /// Loads the rows if necessary. Can be called on a worker thread in advance.
     public abstract void Read();
 
-    /// Forgets the rows; the next look loads them again.
+    /// Unloads the rows. They are loaded again on the next access.
     public abstract void Clear();
 }

@@ -3,7 +3,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Model;
 
-/// One master table. It loads at the first look and keeps its rows until <see cref="Clear"/>. Several threads may read it.
+/// One master table. It is loaded on first use and kept until <see cref="Clear"/>. Thread-safe.
 public class Table<T> : Table, IEnumerable<T> where T : class, IMasterRecordKey, new()
 {
     static readonly List<T> Nothing = [];
@@ -14,7 +14,7 @@ public class Table<T> : Table, IEnumerable<T> where T : class, IMasterRecordKey,
 
     public bool IsNull => data == null;
 
-    /// The rows that may be shown, in the table's order; none while the table can't be read.
+    /// The visible rows, in the table's order; empty when the table can't be read.
     public virtual List<T> ObjectList
     {
         get
@@ -33,7 +33,7 @@ public class Table<T> : Table, IEnumerable<T> where T : class, IMasterRecordKey,
         }
     }
 
-    /// Any row, also one that is hidden. Of two rows with the same key the later one.
+    /// Any row, including hidden ones. If two rows have the same key, the later one counts.
     public T? Get(int id) => Held?.ById.GetValueOrDefault(id);
 
     public override void Read() => _ = Held;
@@ -57,10 +57,10 @@ public class Table<T> : Table, IEnumerable<T> where T : class, IMasterRecordKey,
         return null;
     }
 
-    /// Drops the list without hidden rows, and whatever was made from it.
+    /// Clears the list of visible rows, and everything that was derived from it.
     protected virtual void OnHidingChanged() => objectListWithoutHideData = null;
 
-    // The manager tells each listener once.
+    // The manager calls each handler only once, so it has to be registered again.
     void ListenToHiding()
     {
         if (listening || Book.IsServer) return;

@@ -2,7 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Model.TeamSkill;
 
-/// How near a line-up is to a rank of a bonus: what it has of what the rank asks for.
+/// The progress of a line-up towards a rank of a bonus: the current and the required value.
 public readonly record struct BonusProgress(int Value, int Goal)
 {
     public float Share => Goal <= 0 ? 1 : Math.Clamp((float)Value / Goal, 0, 1);
@@ -10,13 +10,13 @@ public readonly record struct BonusProgress(int Value, int Goal)
     public static BonusProgress Of(TeamSkillRank next, IReadOnlyList<ITeamMember> members) =>
         new(members.Count(member => member.EvaluationScore >= next.requireEvaluationScore), next.requireCharacterCount);
 
-    /// How many starters share the element that most of them have.
+    /// The number of starters with the most common element.
     public static BonusProgress OfElement(IEnumerable<ITeamMember> members) => new(
         members.Where(member => member.battingOrder <= MyOrder.StartingMemberOrderMax).CountBy(member => member.Element)
             .Select(element => element.Value).DefaultIfEmpty().Max(),
         MyOrder.StartingMemberOrderMax);
 
-    /// Null while a skill is missing without which the rank is out of reach.
+    /// Null while a required skill is missing.
     public static BonusProgress? Of(TeamSkillBonusRow next, IReadOnlyList<ITeamMember> members, int baseRank) => next switch
     {
         TeamSkillElementCount row => row.HasPreferentialSkill && baseRank < row.rankWithoutPreferentialSkill && !HasPreferred(row, members)

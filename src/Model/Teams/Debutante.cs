@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// She who was chosen last in the lessons, as long as she waits for her first match.
+/// The girl who was chosen last in the tutorial, until her first match.
 public static class Debutante
 {
     public static TeamCharacter? Now => Player.Mypage.IsNewcomer

@@ -19,7 +19,7 @@ public class DefenseBonus
 
     public int GradePoint => InfielderBonus.GradePoint + OutFielderBonus.GradePoint + CenterLineBonus.GradePoint + PitcherBonus.GradePoint;
 
-    /// What has risen; of the centre line also what has fallen.
+    /// The bonuses that have risen; for the center line, also those that have fallen.
     public static List<TeamSkillType> GetBonusTypeDiff(DefenseBonus before, DefenseBonus after)
     {
         var changes = new List<TeamSkillType>();

@@ -2,13 +2,13 @@ using System.Globalization;
 
 namespace Quorvin.Model;
 
-/// A crest that the player owns, and where it lies on the team's board.
+/// A crest of the player, with its place on the team's board.
 public class Emblem
 {
     public int groupId;
-    public int rank; // the highest one owned
-    public int settingRank; // the one on the board; 0 for the highest
-    public string position = ""; // a digit for each place of the board, 1 where it lies; empty while it is not placed
+    public int rank; // the highest rank that the player has
+    public int settingRank; // the rank on the board; 0 for the highest
+    public string position = ""; // one digit for each place of the board, 1 where it lies; empty when it isn't placed
 
     public Emblem() { }
 
@@ -16,7 +16,7 @@ public class Emblem
 
     public Emblem(Master.Emblem master) => (groupId, rank) = (master.groupId, master.rank);
 
-    /// None also when it can't be read.
+    /// Also 0 when the text is invalid.
     public int? Position => int.TryParse(position, NumberStyles.AllowBinarySpecifier, CultureInfo.InvariantCulture, out int places) ? places : null;
 
     public IReadOnlyList<Master.Emblem> EmblemMasters => Manager.Master.Emblem.GetByGroupId(groupId);

@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// A member of a team, own or not, that counts for the team's grade.
+/// A member of any team whose strength counts for the team's grade.
 public interface IScoreCalculableCharacter
 {
     ulong id { get; set; }

@@ -1,6 +1,6 @@
 namespace Quorvin.Model.TeamSkill;
 
-/// What team skills ask about somebody in a line-up. Empty cells are no members.
+/// The data about a member of a line-up that team bonuses need. Empty cells are not members.
 public interface ITeamMember
 {
     int battingOrder { get; }
@@ -8,11 +8,11 @@ public interface ITeamMember
     Position.PitcherTurn PitcherTurn { get; }
     Enum.Element Element { get; }
 
-    /// In the place where she is.
+    /// Her strength in her current place.
     int EvaluationScore { get; }
 
     float FetchStatusByType(int type);
 
-    /// This skill or a higher level of it.
+    /// She has this skill or a higher level of it.
     bool HasSkill(int skillId);
 }

@@ -1,6 +1,6 @@
 namespace Quorvin.Dialog.TeamSkillDetail;
 
-/// What the dialog shows of one rank of a team's bonus.
+/// One rank of a team bonus, as shown in the dialog.
 public interface ITeamSkillInformation
 {
     string Title { get; }

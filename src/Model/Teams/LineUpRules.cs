@@ -1,25 +1,25 @@
 namespace Quorvin.Model;
 
-/// Who may be in one team, and where.
+/// Rules about which girls can be in the same team, and where.
 public static class LineUpRules
 {
-    /// So much of the bench is open to every school.
+    /// The seats on the bench that every school has.
     const int AlwaysOpen = 3;
 
     public static int OpenBench(int availableBench) => AlwaysOpen + availableBench;
 
     public static bool IsOpen(int battingOrder, int availableBench) => battingOrder <= MyOrder.StartingMemberOrderMax + OpenBench(availableBench);
 
-    /// Nine who bat one after the other, each at a place of her own in the field.
+    /// Whether there are nine batters in different positions.
     public static bool IsNine(IReadOnlyCollection<TeamCharacter> starters) =>
         starters.Select(cell => cell.battingOrder).Order().SequenceEqual(Enumerable.Range(1, MyOrder.StartingMemberOrderMax))
             && starters.Select(cell => cell.position).Order().SequenceEqual(Enumerable.Range((int)Position.Index.Pitcher, MyOrder.StartingMemberOrderMax));
 
-    /// Only pitchers take the mound or a pitcher's job, only fielders the rest of the field. On the bench sits anybody.
+    /// Only pitchers can pitch, and only fielders can play in the field. Anybody can be on the bench.
     public static bool MayStand(bool pitches, bool fields, Position.Index position, Position.PitcherTurn turn) =>
         (pitches || turn == Position.PitcherTurn.None) && (position == Position.Index.Pitcher ? pitches : fields || position == Position.Index.Bench);
 
-    /// Who leads the team: the captain as long as she is in it, then the starting pitcher, then the first who starts.
+    /// The captain: the chosen one if she is in the team, else the starting pitcher, else the first starter.
     public static ulong CaptainOf(IReadOnlyCollection<TeamCharacter> cells, ulong captainId)
     {
         if (captainId != 0 && cells.Any(cell => cell.id == captainId)) return captainId;
@@ -27,13 +27,13 @@ public static class LineUpRules
         return (starters.Find(cell => cell.pitcherTurn > 0) ?? starters.FirstOrDefault())?.id ?? captainId;
     }
 
-    /// Two cards of one group never. A card of the highest rarity has rules of its own.
+    /// Two cards of one group are never compatible. UR cards have additional rules.
     public static bool CanCoexist(
         Master.Character a, RarityEnum rarityOfA, IEnumerable<int> groupsLinkedToA,
         Master.Character b, RarityEnum rarityOfB, IEnumerable<int> groupsLinkedToB) =>
         !a.IsSameGroup(b) && CanCoexistWithHighest(a, rarityOfA, groupsLinkedToA, b, rarityOfB, groupsLinkedToB);
 
-    /// A card of the highest rarity refuses other cards of the same girl, and groups that either card has a bond with.
+    /// A UR card is incompatible with other cards of the same girl, and with groups to which either card is linked.
     public static bool CanCoexistWithHighest(
         Master.Character a, RarityEnum rarityOfA, IEnumerable<int> groupsLinkedToA,
         Master.Character b, RarityEnum rarityOfB, IEnumerable<int> groupsLinkedToB)

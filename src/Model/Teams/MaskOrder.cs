@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Quorvin.Model;
 
-/// What a tournament lets the player see of an opponent's team.
+/// The visible data about an opponent's team in a tournament.
 public class MaskOrder
 {
     [JsonPropertyName("captainId")] public int CaptainId;

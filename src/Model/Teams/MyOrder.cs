@@ -4,7 +4,7 @@ using Quorvin.Scene.OrderFormation.Logic;
 
 namespace Quorvin.Model;
 
-/// A line-up that is being edited: a cell for each of the 18 places, and its strength.
+/// A line-up that is being edited: one cell for each of the 18 places, and its strength.
 public class MyOrder
 {
     public const int StartingMemberOrderMax = 9;
@@ -19,7 +19,7 @@ public class MyOrder
         Load(teamCharacters);
     }
 
-    /// From here on changes count.
+    /// Later changes count as unsaved.
     [MemberNotNull(nameof(originTeamCharacterList), nameof(TeamCharacterList))]
     protected void Load(List<TeamCharacter> teamCharacters)
     {
@@ -30,19 +30,19 @@ public class MyOrder
             (TotalStatusValue, StatusEvaluateValue, InbornSkillEvaluateValue, SkillEvaluateValue);
     }
 
-    /// The cell of the n-th in the batting order stands at n - 1.
+    /// Indexed by batting order, starting at 0.
     public List<TeamCharacter> TeamCharacterList { get; protected set; }
 
     public ulong CaptainId { get; set; }
 
-    /// As last reckoned, with what it is made of.
+    /// The last result, with its parts.
     public int TeamGradePoint { get; protected set; }
     public int TotalStatusValue { get; private set; }
     public int StatusEvaluateValue { get; private set; }
     public int InbornSkillEvaluateValue { get; private set; }
     public int SkillEvaluateValue { get; private set; }
 
-    /// The same before anything was changed.
+    /// The same value before any changes.
     public int OriginTotalStatusValue { get; private set; }
     public int OriginStatusEvaluateValue { get; private set; }
     public int OriginInbornSkillEvaluateValue { get; private set; }
@@ -66,7 +66,7 @@ public class MyOrder
         if (id == 0) cell.pitcherTurn = 0;
     }
 
-    /// Two starters change only their place in the batting order. With the bench, the positions stay where they are.
+    /// Two starters exchange only their places in the batting order. If one is from the bench, the positions don't change.
     public bool SwapCharacter(int battingOrderIndex1, int battingOrderIndex2)
     {
         if (At(battingOrderIndex1) is not { } first || At(battingOrderIndex2) is not { } second) return false;
@@ -83,7 +83,7 @@ public class MyOrder
             (first.position, second.position) = (second.position, first.position);
     }
 
-    /// Only pitchers go to the mound, and only those of the highest rarity also go into the field.
+    /// Only pitchers can pitch, and only UR pitchers can also play in the field.
     internal virtual bool IsIllegalSwap(int battingOrder1, int battingOrder2)
     {
         var (starter, bench) = (At(battingOrder1)!, At(battingOrder2)!);
@@ -94,7 +94,7 @@ public class MyOrder
         return toMound != newcomer.IsPitcher() && (toMound || !bench.IsTwoWayUr);
     }
 
-    /// A copy without those whom a card of the highest rarity drives out.
+    /// A copy without girls who are incompatible with a UR card.
     public static List<TeamCharacter> ApplyUrConstraints(List<TeamCharacter> source)
     {
         var cells = source.Copies();
@@ -108,7 +108,7 @@ public class MyOrder
         return source.FindAll(cell => highest.Exists(ur => ur.id != cell.id && !cell.CanCoexistWith(ur.Character!)));
     }
 
-    /// Reckoned anew only when a cell has changed.
+    /// Calculated again only after a change of the cells.
     public virtual int CalculateTeamGradePoint()
     {
         var cells = ApplyUrConstraints(TeamCharacterList);
@@ -119,7 +119,7 @@ public class MyOrder
         return TeamGradePoint;
     }
 
-    /// The captain who counts is that of the saved team, not the one being chosen.
+    /// Uses the captain of the saved team, not the one who is being selected.
     public int CalculateTeamGradePoint(List<TeamCharacter> cells) => Take(TeamStrength.Of(cells, Player.Team.Data?.order?.GetCaptainSkills()).Score);
 
     protected int Take(TeamGradeScoreCalculator.Result result)
@@ -129,8 +129,8 @@ public class MyOrder
         return TotalStatusValue;
     }
 
-    /// The captain so far as long as she is in the team, be it with another of her cards. Then whoever of the nine began with the highest rarity.
-    /// Whoever only stands in makes way for the one who is back.
+    /// Keeps the captain while she is in the team, even with another card. Otherwise chooses the starter with the
+    /// highest original rarity. A temporary captain is replaced when the original one is back.
     public static ulong ChooseCaptain(List<TeamCharacter> cells, ulong captainId)
     {
         if (Captaincy.Returned(cells) is { } returned) return returned;

@@ -19,7 +19,7 @@ public class OffenseBonus
 
     public int GradePoint => ElementBonus.GradePoint + LeadBonus.GradePoint + CleanupBonus.GradePoint + BottomBonus.GradePoint;
 
-    /// What has risen or changed its element.
+    /// The bonuses that have risen or have a new element.
     public static List<TeamSkillType> GetBonusTypeDiff(OffenseBonus before, OffenseBonus after)
     {
         var changes = new List<TeamSkillType>();

@@ -1,4 +1,4 @@
 namespace Quorvin.Model;
 
-/// What a recommended line-up goes by.
+/// The priority for a recommended line-up.
 public enum OrderRecommendEnum { None, Balance, Condition, Flower, Butterfly, Wind, Moon }

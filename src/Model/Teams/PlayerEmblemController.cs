@@ -2,10 +2,10 @@ namespace Quorvin.Model;
 
 public class PlayerEmblemController : PlayerModelController<PlayerEmblem>
 {
-    /// Those on the board.
+    /// The crests on the board.
     public List<Emblem> EmblemOrder => Data?.emblems.FindAll(emblem => emblem.Position != null) ?? [];
 
-    /// What the player can place: for each crest the best rank of every shape that it has had, the strongest crests first.
+    /// The crests that the player can place: for each one, the best rank of every shape that it has had, the strongest first.
     public List<List<Master.Emblem>> EmblemMasterGroups =>
     [
         .. (Data?.emblems ?? []).OrderByDescending(owned => owned.rank).ThenBy(owned => owned.groupId).Select(owned => owned.EmblemMasters

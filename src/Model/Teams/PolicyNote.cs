@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// The standing orders for matches that play by themselves.
+/// The team's automatic behavior in matches.
 public class PolicyNote
 {
     public enum StealMode { Positive, Careful, OrderPending }

@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// Where a player stands and what a pitcher is for.
+/// The positions of players and the roles of pitchers.
 public static class Position
 {
     /// The first place in the batting order that belongs to the bench.
@@ -19,20 +19,20 @@ public static class Position
         [EnumDescription("PositionIndexShortLeft")] Left,
         [EnumDescription("PositionIndexShortCenter")] Center,
         [EnumDescription("PositionIndexShortRight")] Right,
-        // What a pitcher is for, shown like a position.
+        // Pitching roles, which are displayed like positions.
         [EnumDescription("PositionMarkStarting")] Starting,
         [EnumDescription("PositionMarkReceiver")] Receiver,
         [EnumDescription("PositionMarkCloser")] Closer,
         [EnumDescription("PositionIndexShortPinchHitter")] PinchHitter,
     }
 
-    /// One cell may have several.
+    /// A cell can have several of these.
     [Flags]
     public enum PitcherTurn { None, Starter = 1, Relief = 2, Stopper = 4 }
 
     public enum Group { None = -1, Pitcher, Catcher, Infielder, Outfielder }
 
-    /// Marks of a list that shows what a card can be used for.
+    /// Marks for the use of material cards.
     public enum StuffIndex { LevelUp = 13, Awakening, Sell, Skill }
 
     public static readonly Index[] FielderIndices =
@@ -59,7 +59,7 @@ public static class Position
         _ => PitcherTurn.None,
     };
 
-    /// The first of a pitcher's jobs.
+    /// The pitcher's first role.
     public static Index GetIndexByPitcherTurn(PitcherTurn turn) =>
         turn.HasFlag(PitcherTurn.Starter) ? Index.Starting
         : turn.HasFlag(PitcherTurn.Relief) ? Index.Receiver

@@ -2,22 +2,22 @@ using Quorvin.Scene.OrderFormation.Logic;
 
 namespace Quorvin.Model;
 
-/// Somebody who plays nowhere, but would make the team stronger once the club has done for her what it can do now.
-/// <param name="Gain">What the team's strength gains with her in it.</param>
-/// <param name="Place">Where she would help most.</param>
+/// A girl outside of the team who would make it stronger after the training that the club can give her now.
+/// <param name="Gain">The gain in the team's strength.</param>
+/// <param name="Place">The position in which she would help most.</param>
 public sealed record Prospect(Character Girl, int Gain, Position.Index Place)
 {
-    /// Of the team's strength. Less isn't worth a word, unless the player is looking for somebody to train.
+    /// As a fraction of the team's strength. Smaller gains aren't mentioned, unless the player is looking for a girl to train.
     const double LeastGain = 0.01, LeastForTrainer = 0.001;
 
-    // What the club can do for a girl takes a while to find out.
+    // Limits for the number of girls, because finding their possible training takes a while.
     const int MostTried = 8, MostForPlace = 2;
 
-    /// Says what to do.
+    /// The suggestion as text.
     public string Words => Localize.I.Format("TeamWayTraining", Player.Team.NameOf(Girl, Girl.ProfileMaster?.CardName), Gain);
 
-    /// The one with whom the team gains most, if there is any. First a better card of somebody who plays already: the player knows her.
-    /// <param name="forTrainer">Once all who play are trained, somebody better for the bench is worth it, too.</param>
+    /// The girl with the highest gain for the team, if any. Better cards of girls who are already in the team come first, because the player knows them.
+    /// <param name="forTrainer">Once all players of the team are trained, includes better girls for the bench.</param>
     public static Prospect? Find(bool forTrainer = false)
     {
         double least = Player.Team.StrengthWith() * (forTrainer ? LeastForTrainer : LeastGain);
@@ -38,19 +38,19 @@ public sealed record Prospect(Character Girl, int Gain, Position.Index Place)
             : Player.Team.StrengthOf(cells.FindAll(cell => cell.id != girl.id).ConvertAll(cell => cell == place ? cell.PlayedBy(grown) : cell)) - now;
     }
 
-    /// Who would be better at her highest level, and than whom. Nobody takes the captain's place.
+    /// Girls who would be better than a member at their highest level. Nobody replaces the captain.
     static IEnumerable<(Character Girl, TeamCharacter Place)> Promising(List<TeamCharacter> cells, bool forBench)
     {
         var captain = Player.Team.Data?.order?.Captain;
         var playing = cells.FindAll(cell => cell is { Plays: true, Character: not null });
         var bench = cells.FindAll(cell => !cell.Plays);
         var free = bench.FindAll(cell => cell.id == 0);
-        // Of equal cards only the best: the others take her beyond her limits.
+        // Only the best of equal cards: the others can raise its limits.
         return Player.Character.Trainable.GroupBy(girl => girl.CharacterMaster!.groupId)
             .Select(cards => cards.MaxBy(girl => girl.Evaluation.EvaluationScoreRaw)!)
             .Where(girl => playing.TrueForAll(cell => cell.CanCoexistWith(girl)))
             .SelectMany(girl => RivalsOf(girl, girl.GrownTo(girl.GetMaxLevel())))
-            // Some places count less than others.
+            // The strength counts differently in each place.
             .GroupBy(choice => choice.Place).SelectMany(rivals => rivals.OrderByDescending(choice => choice.Lead).Take(MostForPlace))
             .OrderByDescending(choice => choice.Lead).Take(MostTried).Select(choice => (choice.Girl, choice.Place));
 

@@ -3,7 +3,7 @@ using Quorvin.Scene.OrderFormation.Logic;
 
 namespace Quorvin.Model;
 
-/// The line-up that the server keeps.
+/// The saved line-up.
 public class Team
 {
     [JsonPropertyName("characters")] public List<TeamCharacter> Characters = [];
@@ -12,7 +12,7 @@ public class Team
 
     public Character? Captain => Player.Character.GetCharacterById(CaptainId);
 
-    /// What the cards in the line-up are worth in the tournament that is on.
+    /// The points that the cards in the line-up add in the current tournament.
     public int PointCorrection => Player.Competition.CurrentCompetition is { } competition
         ? Manager.Master.CompetitionPointAdjustmentCharacter.GetPointAdjustById(competition.Id)
             .Where(row => Characters.Exists(cell => cell.Character?.characterId == row.characterId)).Sum(row => row.point)
@@ -27,6 +27,6 @@ public class Team
 
     public TeamCharacter? GetCharacterByPositionIndex(Position.Index index) => Characters.Find(cell => cell.Position == index);
 
-    /// A copy to edit, with a cell for every place. Cards that have gone leave theirs empty.
+    /// A copy for editing, with a cell for every place. Cells of missing cards are empty.
     public MyOrder CreateMyOrder() => new(Characters.Completed(), CaptainId);
 }

@@ -3,23 +3,23 @@ using Quorvin.Model.TeamSkill;
 
 namespace Quorvin.Model;
 
-/// One cell of a line-up. A card that the player doesn't own any more leaves it empty.
+/// One cell of a line-up. It is empty if the player no longer owns the card.
 public class TeamCharacter : IScoreCalculableCharacter, ITeamMember
 {
     public TeamCharacter() { }
 
-    /// A candidate for some place.
+    /// Creates a candidate for a place.
     public TeamCharacter(ICharacter character) => (id, position) = (character.Id, (int)Model.Position.Index.None);
 
     public ulong id { get; set; } // 0 for an empty cell
-    public int battingOrder { get; set; } // 1 to 9 start, 10 and above sit on the bench
+    public int battingOrder { get; set; } // 1 to 9 are starters, from 10 on the bench
     public int position { get; set; }
     public int pitcherTurn { get; set; }
 
-    /// Of a candidate: the position that she is wanted for.
+    /// For a candidate: the position that she is to fill.
     [JsonIgnore] public Position.Index? Wanted { get; set; }
 
-    /// Somebody who only helps out and belongs to no school.
+    /// A helper without a school.
     [JsonIgnore] public Character? Guest { get; init; }
 
     public Character? Character => Guest ?? (id == 0 ? null : Player.Character.GetCharacterById(id));
@@ -29,24 +29,24 @@ public class TeamCharacter : IScoreCalculableCharacter, ITeamMember
     public bool IsBenchMember => Position == Model.Position.Index.Bench;
     public bool IsStartingMember => Position is not (Model.Position.Index.Bench or Model.Position.Index.None);
 
-    /// In every match, or when the starter is tired.
+    /// True for starters, and for relievers who replace them when they are tired.
     public bool Plays => IsStartingMember || pitcherTurn > 0;
 
     public bool IsUr => Character is { Rarity: RarityEnum.UR };
     public bool IsTwoWayUr => IsUr && Character!.IsPitcher();
 
-    /// Where she is judged: by her job when she pitches.
+    /// The position for which she is rated. For pitchers, this is their role.
     public Position.Index TargetPosition => Character == null ? Model.Position.Index.None : TargetPositionAllowEmpty;
     public Position.Index TargetPositionAllowEmpty => pitcherTurn >= 1 ? PitcherPosition : Position;
 
-    /// What counts of her strength there.
+    /// Her effective strength in that position.
     public int EvaluationScore => Character is { } character
         ? (int)MathF.Ceiling(character.GetPositionCoefficientForEvaluationScore(JudgedPosition) * character.Evaluation.EvaluationScore) : 0;
 
-    /// It isn't what her card says.
+    /// It differs from the strength on her card.
     public bool IsStrengthChanged => Character is { } character && EvaluationScore != character.Evaluation.EvaluationScore;
 
-    /// Somebody without a place counts as if she stood where she is wanted.
+    /// A candidate is rated for the position that she is to fill.
     public Position.Index JudgedPosition => Position != Model.Position.Index.None ? TargetPosition : Wanted ?? Model.Position.Index.None;
 
     Enum.Element ITeamMember.Element => Character?.CharacterMaster?.Element ?? Enum.Element.None;
@@ -57,11 +57,11 @@ public class TeamCharacter : IScoreCalculableCharacter, ITeamMember
 
     public bool CanCoexistWith(Character other) => Character is not { } character || Character.CanCoexistWith(character, other);
 
-    /// She may take this place. A free seat on the bench can still have the job of whoever sat there.
+    /// She can take this place. A free seat on the bench may still have the role of the previous girl.
     public bool IsOpenTo(Character newcomer) => this is { IsBenchMember: true, id: 0 }
         || LineUpRules.MayStand(newcomer.IsPitcher(), newcomer.IsFielder(), Position, PitcherTurn);
 
-    /// The same place with somebody in it as she isn't yet.
+    /// The same place with a modified version of the girl.
     public TeamCharacter PlayedBy(Character girl) =>
         new() { id = id > 0 ? id : girl.id, battingOrder = battingOrder, position = position, pitcherTurn = pitcherTurn, Guest = girl };
 

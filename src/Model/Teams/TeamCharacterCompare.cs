@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// Two cells are equal when they say the same.
+/// Two cells are equal when they have the same contents.
 public sealed class TeamCharacterCompare : IEqualityComparer<TeamCharacter?>
 {
     public bool Equals(TeamCharacter? x, TeamCharacter? y) => x == null || y == null

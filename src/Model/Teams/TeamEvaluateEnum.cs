@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// How good a team is, from g1 upwards.
+/// The grades of teams, starting with g1.
 public enum TeamEvaluateEnum
 {
     none,

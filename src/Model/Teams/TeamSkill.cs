@@ -2,7 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Model.TeamSkill;
 
-/// What a line-up has earned together.
+/// The bonuses of a line-up.
 public class TeamSkill
 {
     public int Rank { get; set; }
@@ -14,14 +14,14 @@ public class TeamSkill
     /// The team is too weak for any bonus.
     public bool BonusLock => Rank < TeamSkillOracle.BonusStartRank;
 
-    /// Four for offence, then four for defence. Those of rank 0 aren't earned.
+    /// Four for offense, then four for defense. Those with rank 0 aren't active.
     public List<TeamSkillBonusRow> Bonuses =>
     [
         OffenseBonus.ElementBonus, OffenseBonus.LeadBonus, OffenseBonus.CleanupBonus, OffenseBonus.BottomBonus,
         DefenseBonus.InfielderBonus, DefenseBonus.OutFielderBonus, DefenseBonus.CenterLineBonus, DefenseBonus.PitcherBonus,
     ];
 
-    /// What each bonus does in a match.
+    /// The skills that the bonuses add in a match.
     public IEnumerable<int> EffectSkillIds => Bonuses.Prepend<TeamSkillRow>(RankBonus).Select(row => row.effectSkillId).Where(id => id != 0);
 
     public int GradePoint => RankBonus.GradePoint + OffenseBonus.GradePoint + DefenseBonus.GradePoint;

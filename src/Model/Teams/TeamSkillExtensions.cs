@@ -27,7 +27,7 @@ public static class TeamSkillExtensions
         _ => null,
     };
 
-    /// What lists of cards can be filtered by: whatever team skills and crests ask for, and a few things more.
+    /// The conditions by which lists of cards can be filtered: all that team bonuses and crests require, and a few more.
     public static List<CharacterStatusFilterCondition> GetFilterSelectableConditions()
     {
         var (statuses, attributes) = (SharedConstants.I.statusType, SharedConstants.I.attributeType);
@@ -58,7 +58,7 @@ public static class TeamSkillExtensions
                 value => new CharacterStatusFilterCondition { ConditionType = type, ConditionSubId = subId, ConditionValue = value }));
     }
 
-    /// It asks for what a card is now, not for what she could become.
+    /// The condition refers to the card's current state, not to its potential.
     public static bool ConditionNotForIdeal(this CharacterStatusFilterCondition condition) =>
         condition.ConditionType is FilterConditionType.HeavenSkill or FilterConditionType.GoldSkill
             && condition.ConditionValue != (int)FilterConditionCompareType.Learnable;

@@ -5,17 +5,17 @@ namespace Quorvin.Model.TeamSkill;
 using TargetBattingOrderType = TeamSkillElementBattingOrder.TargetBattingOrderType;
 using TargetPositionType = TeamSkillPosition.TargetPositionType;
 
-/// Which bonuses a line-up earns.
+/// Calculates the bonuses of a line-up.
 public static class TeamSkillOracle
 {
     public enum TeamSkillType { None, Base, Element, Lead, Cleanup, Bottom, Pitcher, Infielder, Outfielder, CenterLine }
 
-    /// The base rank from which there are bonuses at all.
+    /// The lowest base rank with bonuses.
     public static int BonusStartRank => Math.Min(
         Math.Min(Manager.Master.TeamSkillElementCount.StartRank, Manager.Master.TeamSkillElementBattingOrder.StartRank),
         Math.Min(Manager.Master.TeamSkillPosition.StartRank, Manager.Master.TeamSkillPitcher.StartRank));
 
-    /// Bonuses count their levels from 1, beginning with the lowest rank that they have.
+    /// The levels of bonuses start at 1, with their lowest rank.
     public static int LevelOf(int rank) => Math.Max(0, rank - BonusStartRank + 1);
 
     public static int MaxRank => Manager.Master.TeamSkillRank.GetMaxRank();
@@ -26,7 +26,7 @@ public static class TeamSkillOracle
     public static TeamSkill GetAffectTeamSkillInformation(IReadOnlyList<ITeamMember> members) =>
         GetAffectTeamSkillInformation(members, TeamSkillTables.Current, SharedConstants.I.statusType.defence);
 
-    /// The base rank caps every other bonus.
+    /// The base rank limits all other bonuses.
     public static TeamSkill GetAffectTeamSkillInformation(IReadOnlyList<ITeamMember> members, TeamSkillTables tables, int defenceStatus)
     {
         int rank = CalculateRank(members, tables.Ranks);
@@ -50,12 +50,12 @@ public static class TeamSkillOracle
         };
     }
 
-    /// The bench counts as well.
+    /// The bench counts, too.
     public static int CalculateRank(IReadOnlyList<ITeamMember> members, IEnumerable<TeamSkillRank> rows) => rows
         .Where(row => row.rank > 0 && members.Count(member => member.EvaluationScore >= row.requireEvaluationScore) >= row.requireCharacterCount)
         .Select(row => row.rank).DefaultIfEmpty().Max();
 
-    /// All starters have the element of the first batter.
+    /// All starters must have the element of the first batter.
     public static ElementBonus CalculateElementRank(IReadOnlyList<ITeamMember> members, int rank, IEnumerable<TeamSkillElementCount> rows)
     {
         if (members.FirstOrDefault(member => member.battingOrder == 1) is not { Element: var element }) return ElementBonus.NoneBonus;
@@ -75,7 +75,7 @@ public static class TeamSkillOracle
         _ => [0],
     };
 
-    /// A group of one element that earns nothing keeps its element.
+    /// A group with the same element but without a bonus keeps its element.
     public static ElementBonus CalculateBattingOrderRank(
         IReadOnlyList<ITeamMember> members, TargetBattingOrderType type, int rank, IReadOnlyCollection<TeamSkillElementBattingOrder> rows)
     {
@@ -84,7 +84,7 @@ public static class TeamSkillOracle
         return batters.Count == places.Length ? RankOfBatters(batters, type, rank, rows) : ElementBonus.NoneBonus;
     }
 
-    /// The same for three who would bat there.
+    /// The same for three possible batters.
     public static ElementBonus RankOfBatters(
         List<ITeamMember> batters, TargetBattingOrderType type, int rank, IReadOnlyCollection<TeamSkillElementBattingOrder> rows)
     {
@@ -126,12 +126,12 @@ public static class TeamSkillOracle
                 || lowest >= row.preferentialEvaluationScore && pitchers.Any(pitcher => HasPreferred(pitcher, row.preferentialSkillId));
         })?.rank ?? 0;
 
-        // Somebody with several jobs counts for the first one.
+        // A girl with several roles counts only for the first one.
         ITeamMember? With(Position.Index job) => members.FirstOrDefault(
             member => member.PitcherTurn != Position.PitcherTurn.None && Position.GetIndexByPitcherTurn(member.PitcherTurn) == job);
     }
 
-    /// What has changed between two line-ups, for the eye. Only a new base rank, and most bonuses, must rise.
+    /// The differences between two line-ups to highlight. Only increases count for the base rank and most bonuses.
     public static List<TeamSkillType> GetBonusTypeDiff(this TeamSkill before, TeamSkill after) =>
     [
         .. before.Rank < after.Rank ? [TeamSkillType.Base] : Array.Empty<TeamSkillType>(),
@@ -144,7 +144,7 @@ public static class TeamSkillOracle
     static T? Best<T>(IEnumerable<T> rows, int baseRank, Func<T, bool> earned) where T : TeamSkillRow =>
         rows.Where(row => row.rank <= baseRank).OrderByDescending(row => row.rank).FirstOrDefault(earned);
 
-    // Each status is rounded up before the average.
+    // Each value is rounded up before the average.
     static bool IsEnough(List<ITeamMember> members, int statusType, int average, int preferentialSkillId, int preferentialAverage)
     {
         double reached = members.Average(member => Math.Ceiling(member.FetchStatusByType(statusType)));

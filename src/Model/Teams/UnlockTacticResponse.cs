@@ -2,6 +2,6 @@ namespace Quorvin.Model;
 
 public class UnlockTacticResponse
 {
-    public int pieceOfWisdom; // what is left
+    public int pieceOfWisdom; // the remaining amount
     public List<int> unlockTacticNodeIds = [];
 }

@@ -1,18 +1,18 @@
 namespace Quorvin.Model;
 
-/// Who plays, but doesn't keep up with the rest of the line-up. One of them may cost a match that the team should win.
+/// Players who are much weaker than the rest of the line-up. One of them may cost the team a match that it should win.
 public static class WeakLinks
 {
-    // Of the average in the field.
+    // Relative to the average in the field.
     const double Enough = 0.8;
 
-    // Where a line-up has its best bats.
+    // The places of the best batters.
     const int Third = 3, Fifth = 5;
 
     static List<TeamCharacter> Fielders =>
         Player.Team.GetTeamCharacters().FindAll(cell => cell is { IsStartingMember: true, Character: not null } && !IsPitcher(cell));
 
-    /// Pitchers who don't stand up to a school of that strength either.
+    /// Pitchers who are also too weak against a school of that strength.
     public static List<TeamCharacter> OnMound(int rival)
     {
         double needed = Needed * Math.Min(1, rival / (double)Math.Max(1, Player.Team.StrengthWith()));
@@ -20,7 +20,7 @@ public static class WeakLinks
             .FindAll(cell => cell is { Plays: true, Character: not null } && IsPitcher(cell) && cell.EvaluationScore < needed);
     }
 
-    /// Batters who fill the places of the best.
+    /// Weak batters in the places for the best.
     public static List<TeamCharacter> InMiddleOfOrder
     {
         get

@@ -1,6 +1,6 @@
 namespace Quorvin.GUI;
 
-/// A glossary word and where it stands in a text.
+/// A glossary word with its position in a text.
 public sealed record IndexedTextGuideData(Model.Master.TextGuide data, int startIndex)
 {
     public int WordLength => data.word.Length;

@@ -13,7 +13,7 @@ public sealed class Localize : NonMonoSingleton<Localize>
 
     public Localize() => LoadDictionary();
 
-    /// The column of the tables that is read.
+    /// The column of the tables to read.
     public string Language { get; private set; } = Japanese;
 
     public bool IsJapanese => Language == Japanese;
@@ -24,13 +24,13 @@ public sealed class Localize : NonMonoSingleton<Localize>
         if (CultureInfo.CurrentUICulture.TwoLetterISOLanguageName != "ja") I.SetLanguage("English");
     }
 
-    // Layouts name texts by key, and tools read them without starting the game.
+    // Initialized automatically, because tools read layouts with text keys without starting the game.
 #pragma warning disable CA2255
     [ModuleInitializer]
     internal static void ServeLayouts() => Texts.Get = key => I.Get(key);
 #pragma warning restore CA2255
 
-    /// A key that no table has shows itself.
+    /// Unknown keys are returned unchanged.
     public string Get(string? key)
     {
         if (string.IsNullOrEmpty(key)) return "";
@@ -39,7 +39,7 @@ public sealed class Localize : NonMonoSingleton<Localize>
         return key;
     }
 
-    /// Unformatted when the text does not fit its values.
+    /// Returns the unformatted text if it doesn't fit its values.
     public string Format(string key, params object?[] values)
     {
         string text = Get(key);

@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace Quorvin.GUI;
 
-/// Keeps out of typed names what texts would read as tags, signs that the fonts don't have, and those that nobody sees.
+/// Removes characters from typed names that would be read as tags, are missing in the fonts, or are invisible.
 public sealed partial class NgWords : NonMonoSingleton<NgWords>
 {
     [GeneratedRegex(@"[\p{Cs}\p{Cf}\p{Co}\p{Zl}\p{Zp}\uFE00-\uFE0F<>]")]

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Quorvin.GUI;
 
-/// "{0} {0:day|days}" has the word that fits the number. All else is formatted as anywhere.
+/// "{0} {0:day|days}" selects the word for the number. Everything else is formatted as usual.
 sealed class PluralFormat : IFormatProvider, ICustomFormatter
 {
     public static readonly PluralFormat Instance = new();

@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace Quorvin;
 
-/// Checks and changes of texts that players type or read.
+/// Checks and conversions for texts that players type or read.
 public static partial class StringExtension
 {
     const int LongestLatinName = 12, ShortestPassword = 4, LongestPassword = 12;
@@ -18,16 +18,16 @@ public static partial class StringExtension
     public static bool IsPassword(this string? input, int min, int max) =>
         !string.IsNullOrEmpty(input) && input.Length >= min && input.Length <= max && !NoLetterOrDigit().IsMatch(input);
 
-    /// With which a school moves to another device.
+    /// The password for moving a school to another device.
     public static bool IsAccountPassword(this string password) => password.IsPassword(ShortestPassword, LongestPassword);
 
     public static bool IsJapanese(this char sign) => sign >= FirstJapaneseSign;
 
     public static bool IsSpace(this string? input) => string.IsNullOrWhiteSpace(input);
 
-    /// How many characters a name may have: more of the narrow ones than of the others, for which the limit is.
+    /// The maximum length of a name. It can have more narrow characters than wide ones, for which the limit is defined.
     public static int MostCharacters(this string name, int limit) => name.All(letter => letter < FirstWide) ? LongestLatinName : limit;
 
-    /// Keeps the text on one line.
+    /// Prevents line breaks in the text.
     public static string SpaceToNbsp(this string text) => text.Replace(' ', '\u00A0');
 }

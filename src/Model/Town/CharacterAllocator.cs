@@ -5,7 +5,7 @@ using Quorvin.Utility;
 
 namespace Quorvin.TownMap;
 
-/// Places the girls in town, anew each day.
+/// Places the girls in town, with a new distribution each day.
 public sealed class CharacterAllocator
 {
     public const int MaxCountInOneSpot = 5;
@@ -15,23 +15,23 @@ public sealed class CharacterAllocator
 
     static readonly CryptedStore.BackUpKit Backup = new("TownMap.Backup", "TownMapCharacterData");
 
-    // Also what could not be saved lasts for the day.
+    // Kept in memory, so that it stays the same for the day even if it can't be saved.
     CharacterAllocatorData? allocatorData;
 
-    /// A day in town lasts an hour.
+    /// A day in town lasts one hour.
     public static TimePeriod CurrentTimePeriod => HeldTime ?? (TimePeriod)(TimeManager.Now.Minute / MinutesOfPeriod);
 
-    /// Until the next time of the day begins, unless an errand holds the time.
+    /// Minutes until the next time of day, unless an errand fixes the time.
     public static int? MinutesLeft => HeldTime is null ? MinutesOfPeriod - TimeManager.Now.Minute % MinutesOfPeriod : null;
 
-    /// An errand can hold the time; its step can't wait for the time that it sets itself.
+    /// An errand can fix the time. This doesn't apply to the step that sets it.
     static TimePeriod? HeldTime =>
         Player.Quest.InProgressQuest?.AllSteps.FirstOrDefault(step => step.worldTimeControl
             && step.RequireFlags.All(flag => flag.TimePeriodFlag || flag.Valid)) is { } step
             ? (TimePeriod)step.timePeriod
             : null;
 
-    /// By the player's own clock, as at home and on the map of the year.
+    /// By the player's own clock, as on the home screen and the map of the year.
     public static TimePeriod TimeAtHome => TimeManager.Now.Hour switch
     {
         < 5 => TimePeriod.AfterSchool,
@@ -43,14 +43,14 @@ public sealed class CharacterAllocator
         _ => TimePeriod.AfterSchool,
     };
 
-    /// When that time of the day begins again.
+    /// When that time of day begins again.
     public static DateTime NextTime(TimePeriod time, DateTime now)
     {
         int minutes = (int)time * MinutesOfPeriod - now.Minute;
         return now.AddMinutes(minutes > 0 ? minutes : minutes + 60);
     }
 
-    /// That of today.
+    /// Today's distribution.
     public CharacterAllocatorData AllocatorData
     {
         get
@@ -70,7 +70,7 @@ public sealed class CharacterAllocator
         }
     }
 
-    /// Whoever stands where one can go for a time only is placed first. The player meets girls of her own club before others, most of all at home.
+    /// Temporary places are filled first. Girls of the player's club have priority over others, most of all in the club room.
     static List<CharacterAllocatorSpotData> CreateAllocatorDataFixTime(TimePeriod timePeriod)
     {
         var lines = MobSerifLibrary.GetByTimePeriod(timePeriod).ToArray();
@@ -88,7 +88,7 @@ public sealed class CharacterAllocator
             .Select(spot => new CharacterAllocatorSpotData { SpotId = spot.Key, CharacterIds = [.. spot.Select(line => line.id)] })];
     }
 
-    /// Who is at a place now. A girl who waits with an errand stands nowhere else.
+    /// The girls at a place now. A girl with an errand doesn't appear elsewhere.
     public List<SpotCharacterData> GetSpotCharacterData(int spotId, IReadOnlyList<QuestStep> questSteps)
     {
         List<SpotCharacterData> errands =
@@ -100,12 +100,12 @@ public sealed class CharacterAllocator
         return [.. GetMobSerifs(spotId, CurrentTimePeriod, questSteps).Take(MaxCountInOneSpot - errands.Count), .. errands];
     }
 
-    /// Those who only have something to say.
+    /// Girls who only have a line to say.
     public IEnumerable<SpotCharacterData> GetMobSerifs(int spotId, TimePeriod time, IReadOnlyList<QuestStep> questSteps) =>
         AllocatorData.GetByTime(time).GetBySpot(spotId).CharacterIds.Select(MobSerifLibrary.GetById).OfType<MobSerif>()
             .Where(line => !questSteps.Any(step => step.keyCharacterProfileId == line.profileId)).Select(line => new SpotCharacterData(line));
 
-    /// Where a girl can be met at that time: with the errand that the player is on, or those that can begin, of which each place has its oldest; and by chance.
+    /// Where a girl can be met at that time: with the current errand, with the oldest available one of each place, or by chance.
     public List<SpotCharacterData> GetSpotCharacterDataByProfileId(int profileId, TimePeriod timePeriod)
     {
         bool IsThen(QuestStep step) => step.timePeriod == (int)timePeriod;
@@ -127,7 +127,7 @@ public sealed class CharacterAllocator
         ];
     }
 
-    /// Somebody at a place in town: with an errand, or with a line.
+    /// A girl at a place in town, with an errand or with a line.
     public sealed class SpotCharacterData
     {
         public SpotCharacterData(QuestStep step) => QuestStep = step;
@@ -136,10 +136,10 @@ public sealed class CharacterAllocator
         public QuestStep? QuestStep { get; }
         public MobSerif? MobSerif { get; }
 
-        /// What she is like once she has said her line, when it is one for a single time.
+        /// Her data after a line that she says only once.
         public Func<SpotCharacterData>? Afterwards { get; init; }
 
-        /// What she has to say can't wait.
+        /// She speaks at once.
         public bool IsEager { get; init; }
 
         public int ProfileId => QuestStep?.keyCharacterProfileId ?? MobSerif!.profileId;

@@ -2,13 +2,13 @@ using System.Text.Json.Serialization;
 
 namespace Quorvin.TownMap;
 
-/// Who stands where in town on one day of the game.
+/// The positions of the girls in town on one day.
 public sealed class CharacterAllocatorData
 {
     public List<CharacterAllocatorTimePeriodData> AllocatorData = [];
-    public DateTime EndAt; // that day
+    public DateTime EndAt; // the end of that day
 
-    // Also after a clock that was ahead has been set right.
+    // Also true if the clock was ahead and has been corrected.
     [JsonIgnore] public bool TimeOut => EndAt != TimeManager.ToGameDate(TimeManager.Now);
 
     public CharacterAllocatorTimePeriodData GetByTime(TimePeriod timePeriod) =>

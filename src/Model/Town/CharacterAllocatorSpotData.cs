@@ -1,8 +1,8 @@
 namespace Quorvin.TownMap;
 
-/// Who stands at one place.
+/// The girls at one place.
 public sealed class CharacterAllocatorSpotData
 {
     public int SpotId;
-    public List<int> CharacterIds = []; // of their lines
+    public List<int> CharacterIds = []; // the ids of their lines
 }

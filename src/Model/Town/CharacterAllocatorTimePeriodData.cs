@@ -1,6 +1,6 @@
 namespace Quorvin.TownMap;
 
-/// Who stands where at one time of the day.
+/// The positions of the girls at one time of day.
 public sealed class CharacterAllocatorTimePeriodData
 {
     public TimePeriod TimePeriod;

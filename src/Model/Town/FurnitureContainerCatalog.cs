@@ -2,14 +2,14 @@ using Quorvin.Model;
 
 namespace Quorvin.TownMap.Data;
 
-/// What stands in the club room, and what the club must own for it.
+/// Objects in the club room, and the items that unlock them.
 public sealed class FurnitureContainerCatalog : DataLibrary<FurnitureContainerCatalog>, IDataLibrary
 {
     public sealed class FurnitureContainerCatalogData
     {
         public int identification;
         public string defaultItemType = "";
-        public int defaultItemId; // names its pictures, too
+        public int defaultItemId; // also determines its pictures
         public bool notRequired;
 
         public bool Owned => notRequired || Player.Item.HasOneOrMore(Item.GetItemType(defaultItemType), defaultItemId);

@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Quorvin.TownMap.Data;
 
-/// From when on some things hang in the club room.
+/// The dates from which some objects are in the club room.
 public sealed class FurnitureSettingLibrary : DataLibrary<FurnitureSettingLibrary>, IDataLibrary
 {
     public sealed class FurnitureSetting

@@ -2,12 +2,12 @@ using System.Text.Json.Serialization;
 
 namespace Quorvin.TownMap.Data;
 
-/// A way that is open for a time only.
+/// A temporary connection between places.
 public sealed class LimitedRelationship : Relationship
 {
     public LimitedTransitionType limitedTransitionType;
 
-    // On the clocks of the town, which are those of this machine.
+    // In the local time of this machine.
     [JsonPropertyName("startAt")] public DateTime StartAt;
     [JsonPropertyName("endAt")] public DateTime EndAt;
 

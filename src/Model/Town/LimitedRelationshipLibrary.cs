@@ -2,7 +2,7 @@ using Quorvin.Scene;
 
 namespace Quorvin.TownMap.Data;
 
-/// The ways that the train opens. The build writes its days for years to come.
+/// The connections by train. The build generates their dates for several years.
 public sealed class LimitedRelationshipLibrary : DataLibrary<LimitedRelationshipLibrary>, IDataLibrary
 {
     public static string Path => "Map/Data/LimitedRelationshipLibrary";

@@ -1,4 +1,4 @@
 namespace Quorvin.TownMap.Data;
 
-/// What takes one there.
+/// The means of transport.
 public enum LimitedTransitionType { None, Train }

@@ -2,10 +2,10 @@ using Quorvin.Scene;
 
 namespace Quorvin.TownMap.Data;
 
-/// What a girl says at some place in town, at some time of the day.
+/// A girl's line for a place in town and a time of day.
 public sealed record MobSerif
 {
-    /// One of the faces that the lines number.
+    /// One of the numbered faces.
     public const int Laughing = 1;
 
     public int id;
@@ -16,16 +16,16 @@ public sealed record MobSerif
     public int facialAfterTap;
     public int motion;
     public int location;
-    public int positionId; // 0: anywhere
+    public int positionId; // 0 for any position
     public TimePeriod timePeriod;
     public int costume;
     public bool obsolete;
 
     public TownMapSpotData? SpotData => TownMapSpotLibrary.GetById(location);
 
-    /// Nobody stands where one can't go at present.
+    /// False while the place is closed.
     public bool SpawnEnable => IsLimited || !LimitedRelationshipLibrary.Relationships.Exists(way => way.Id == location);
 
-    /// She stands where one can go for a time only.
+    /// The place is temporary.
     public bool IsLimited => LimitedRelationshipLibrary.Relationships.Exists(way => way.Id == location && way.IsValid);
 }

@@ -11,6 +11,6 @@ public sealed class MobSerifLibrary : DataLibrary<MobSerifLibrary>, IDataLibrary
     public static List<MobSerif> GetByTimePeriod(TimePeriod timePeriod) =>
         I?.mobSerifs.FindAll(line => !line.obsolete && line.timePeriod == timePeriod && line.SpawnEnable) ?? [];
 
-    /// She can be met in town.
+    /// The girl can be met in town.
     public static bool ExistMobSerif(int profileId) => I?.mobSerifs.Exists(line => !line.obsolete && line.profileId == profileId) == true;
 }

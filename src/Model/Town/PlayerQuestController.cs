@@ -8,7 +8,7 @@ public class PlayerQuestController : PlayerModelController<PlayerQuest>
     public Quest? InProgressQuest => Data?.quests.Find(quest => quest is { InProgress: true, Timeout: false });
     public List<Quest> StartQuests => ValidQuests.FindAll(quest => quest.CanBeStart);
 
-    /// <param name="force">Also one that is over.</param>
+    /// <param name="force">Includes completed errands.</param>
     public Quest? GetById(int questId, bool force = false) => (force ? Data?.quests ?? [] : ValidQuests).Find(quest => quest.QuestId == questId);
 
     public void StartQuest(int questId)
@@ -18,7 +18,7 @@ public class PlayerQuestController : PlayerModelController<PlayerQuest>
         Player.QuestFlag.Deactivate();
     }
 
-    /// <param name="loop">It can be done again.</param>
+    /// <param name="loop">The errand can be repeated.</param>
     public void FinishQuest(int questId, bool loop)
     {
         if (GetById(questId) is not { } quest) return;
@@ -26,7 +26,7 @@ public class PlayerQuestController : PlayerModelController<PlayerQuest>
         SkitLogStore.Clear();
     }
 
-    /// <param name="quest">The errand that the player is on, as it is now.</param>
+    /// <param name="quest">The current errand after the reset.</param>
     public void ResetQuest(Quest quest)
     {
         if (InProgressQuest is not { } current) return;
@@ -35,7 +35,7 @@ public class PlayerQuestController : PlayerModelController<PlayerQuest>
         SkitLogStore.Clear();
     }
 
-    /// She has something to ask for.
+    /// She has an errand for the player.
     public bool ExistStartQuestByProfileId(int profileId) =>
         Data?.quests.Exists(quest => quest.StartSteps.Exists(step => step.keyCharacterProfileId == profileId)) == true;
 }

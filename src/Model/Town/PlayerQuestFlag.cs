@@ -12,7 +12,7 @@ public class PlayerQuestFlag
         else flags.Add(new() { flagType = flag.flagType, flagValue = flag.flagValue });
     }
 
-    /// What an errand remembers on its way.
+    /// A saved value of an errand.
     public class Flag
     {
         public string flagType = "";

@@ -12,11 +12,11 @@ public class Quest
     [JsonPropertyName("title")] public string Title = "";
     [JsonPropertyName("state")] public int State; // one of the server's codes
     public string endAt = "";
-    public bool returns; // on another day, once it is done
+    public bool returns; // it can be repeated on another day
 
     (string Text, DateTime Date) end = ("", DateTime.MaxValue);
 
-    /// As written: the zone is that of the game. Without a date it never ends.
+    /// In the game's time zone. Without a date it never ends.
     public DateTime EndAt
     {
         get
@@ -34,13 +34,13 @@ public class Quest
     public IReadOnlyList<Master.QuestStep> AllSteps => Manager.Master.QuestStep.GetAllStepByQuestId(QuestId);
     public bool IsHighLight => AllSteps.Any(step => step.HighlightStep);
 
-    /// Once it is done, it can be done again, at once or on another day.
+    /// It can be repeated after it was completed, at once or on another day.
     public bool Repeats => returns || AllSteps.Any(step => step.LoopStep);
 
     public bool CanBeStart => State == SharedConstants.I.quest.state.start;
     public bool IsDone => State == SharedConstants.I.quest.state.finish;
     public bool InProgress => State == SharedConstants.I.quest.state.inProgress;
 
-    /// It lasts through the whole of its last day.
+    /// The last day is included.
     public bool Timeout => EndAt < TimeManager.ToGameDate(TimeManager.Now);
 }

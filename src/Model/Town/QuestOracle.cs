@@ -2,12 +2,12 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.TownMap;
 
-/// Knows which steps of the errands can be done now.
+/// Determines which steps of errands are available.
 public static class QuestOracle
 {
     static readonly PerWorld<Steps?> NowStepCache = new(() => null);
 
-    /// The same list as long as nothing has changed.
+    /// Returns the same list as long as nothing has changed.
     public static IReadOnlyList<QuestStep> GetNowStep()
     {
         var (time, day) = (CharacterAllocator.CurrentTimePeriod, TimeManager.ToGameDate(TimeManager.Now));
@@ -15,7 +15,7 @@ public static class QuestOracle
         return known.List;
     }
 
-    /// The errands have changed.
+    /// Called when the errands have changed.
     public static void ClearCache() => NowStepCache.Value = null;
 
     static List<QuestStep> Find()
@@ -24,7 +24,7 @@ public static class QuestOracle
         if (Player.Quest.InProgressQuest is { } quest) return [.. quest.AllSteps.Where(step => step.TimeFixed && step.IsAppearing)];
         List<QuestStep> steps = [.. Player.Quest.StartQuests.SelectMany(quest => quest.StartSteps)
             .Where(step => (step.worldTimeControl || step.TimeFixed) && step.IsAppearing)];
-        // A special errand lets none begin that would keep the player from it.
+        // While a special errand is available, others can't be started.
         if (steps.Exists(step => step.HighlightStep)) steps.RemoveAll(step => !step.HighlightStep && !step.SingleStep);
         return steps;
     }

@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// An errand that begins anew.
+/// An errand after it was reset.
 public sealed class QuestReset
 {
     public Quest? quest;

@@ -2,18 +2,18 @@ using Quorvin.TownMap;
 
 namespace Quorvin.Skit;
 
-/// The small scenes that the player can read again while an errand lasts.
+/// The skits that the player can read again during an errand.
 public static class SkitLogStore
 {
     const string PrefsPrimaryKey = "SKIT_LOG";
 
-    /// That many errands at most.
+    /// The maximum number of errands.
     const int MaxStore = 5;
 
     public sealed class SkitLog
     {
         public int id;
-        public string title = ""; // of the errand
+        public string title = ""; // the title of the errand
         public string spotName = "";
         public TimePeriod timePeriod;
         public List<int> selectedOptions = [];
@@ -34,7 +34,7 @@ public static class SkitLogStore
         Store(logs);
     }
 
-    /// Those of all other errands are forgotten.
+    /// Removes those of all other errands.
     public static List<SkitLog> GetAllLogByQuestTitle(string title)
     {
         var logs = GetAllLog();

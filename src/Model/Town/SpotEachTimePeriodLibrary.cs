@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// Whose room home shows at which time of the day.
+/// Which room the home screen shows at each time of day.
 public sealed class SpotEachTimePeriodLibrary : DataLibrary<SpotEachTimePeriodLibrary>, IDataLibrary
 {
     public sealed class SpotEachTimePeriod

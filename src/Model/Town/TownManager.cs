@@ -3,7 +3,7 @@ using Quorvin.TownMap.Data;
 
 namespace Quorvin.TownMap;
 
-/// Who is where in town, and where errands begin.
+/// The current positions of the girls in town, and the available errands.
 public sealed class TownManager
 {
     static readonly PerWorld<TownManager> Instance = new(() => new());
@@ -12,7 +12,7 @@ public sealed class TownManager
     readonly Dictionary<int, List<CharacterAllocator.SpotCharacterData>> spots = [];
     IReadOnlyList<QuestStep>? steps;
 
-    /// The same list until somebody comes or goes.
+    /// Returns the same list until a girl comes or goes.
     public static IReadOnlyList<CharacterAllocator.SpotCharacterData> GetSpotCharacterData(int spotId)
     {
         var (town, steps) = (Instance.Value, QuestOracle.GetNowStep());
@@ -28,13 +28,13 @@ public sealed class TownManager
     public static List<CharacterAllocator.SpotCharacterData> GetSpotCharacterDataByProfileId(int profileId, TimePeriod timePeriod) =>
         Instance.Value.allocator.GetSpotCharacterDataByProfileId(profileId, timePeriod);
 
-    /// Who is seen first at a place, or at one that belongs to it: whoever has an errand that isn't secret, then those who only talk.
+    /// The most important girl at a place and those that belong to it: first with a visible errand, then with a line.
     public static CharacterAllocator.SpotCharacterData? GetVisitor(int spotId) =>
         RelationshipLibrary.GetChildren(spotId).OrderBy(way => way.Id != spotId).SelectMany(way => GetSpotCharacterData(way.Id))
             .Where(somebody => somebody.QuestStep is not { SecretStep: true })
             .MaxBy(somebody => somebody.QuestStep switch { { HighlightStep: true } => 2, not null => 1, _ => 0 });
 
-    /// The errands that begin or go on at a place now, or at one that belongs to it. Secrets aren't told, and who wants to talk comes before who wants to play.
+    /// The available errands at a place and those that belong to it. Hidden ones are left out, and conversations come before games.
     public static IEnumerable<QuestStep> GetErrands(int spotId)
     {
         HashSet<int> places = [.. RelationshipLibrary.GetChildren(spotId).Select(way => way.Id)];
@@ -42,7 +42,7 @@ public sealed class TownManager
             .OrderBy(step => step.EventType == QuestStep.QuestEventType.MiniGame);
     }
 
-    /// Who comes next with an errand, and when: to that place, or anywhere in town.
+    /// The next girl with an errand, and when she comes, to that place or to any in town.
     public static (QuestStep Step, DateTime At)? GetNextErrand(int? spotId = null)
     {
         var steps = Player.Quest.InProgressQuest is { } quest ? quest.AllSteps : Player.Quest.StartQuests.SelectMany(quest => quest.StartSteps);

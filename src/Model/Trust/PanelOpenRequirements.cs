@@ -3,15 +3,15 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Scene.CharacterTrustDetail.TrustPanelSection;
 
-/// What steps of trust cost.
+/// The price of trust steps.
 public sealed class PanelOpenRequirements
 {
     public int TrustPoint { get; init; }
 
-    /// Nothing where no new rank begins.
+    /// Empty unless a new rank begins.
     public List<TrustRankMaterialRequirement>? MaterialRequirements { get; init; }
 
-    /// The player has all this.
+    /// The player can pay for it.
     public bool IsValid(int profileId) => Player.CharacterProfiles.GetOrCreateByProfileId(profileId).trustPoint >= TrustPoint
         && (MaterialRequirements
             ?? []).TrueForAll(material => GiftableTypeHelper.GetAmount(material.GiftableType, material.itemTrustRankMaterialId) >= material.amount);
@@ -19,7 +19,7 @@ public sealed class PanelOpenRequirements
     public static PanelOpenRequirements Of(TrustGrowthCurve step) =>
         new() { TrustPoint = step.requirePoint, MaterialRequirements = step.level == 1 ? [.. Master.TrustRankMaterialRequirement.GetByRank(step.rank)] : null };
 
-    /// All steps together, each material once.
+    /// The total of all steps, with equal materials combined.
     public static PanelOpenRequirements Of(IEnumerable<TrustGrowthCurve> steps)
     {
         PanelOpenRequirements[] each = [.. steps.Select(Of)];

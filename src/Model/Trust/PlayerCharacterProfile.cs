@@ -2,7 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Model;
 
-/// What a girl thinks of the player, and what her trust board has brought.
+/// A girl's trust in the player, and the results of her trust board.
 public class PlayerCharacterProfile
 {
     public int characterProfileId;
@@ -17,23 +17,23 @@ public class PlayerCharacterProfile
     public List<PlayerCharacterProfileSkillCategories> CharacterProfileSkillCategories => characterProfileSkillCategories ?? [];
     public List<PlayerCharacterTrustNode> TrustNodes => trustNodes ?? [];
 
-    /// Where she stands.
+    /// Her current step.
     public (int Rank, int Level) Step => (trustRank, trustLevel);
 
     public IEnumerable<Skill> CharacterSkills => GetSkills(SkillNodeType.CharacterSkill);
     public IEnumerable<Skill> CaptainSkills => GetSkills(SkillNodeType.CaptainSkill);
     public IEnumerable<Skill> AllSkills => CharacterSkills.Concat(CaptainSkills);
 
-    /// She has points to share out, or somebody could bring her some.
+    /// She has unused points, or there is a supporter who could bring some.
     public bool CanLearn => System.Enum.GetValues<SkillNodeType>().Any(CanLearnAs);
 
     public bool CanLearnAs(SkillNodeType type) => GetRemainSkillPoint(type) > 0 || FreePlaces(type).Any(place => place.ExistTargetCharacter());
 
-    /// Open to her supporters, and nobody is there yet.
+    /// Unlocked places without a supporter.
     public IEnumerable<PlayerCharacterTrustNode> FreePlaces(SkillNodeType type) =>
         TrustNodes.Where(node => node is { isOpen: true, IsEmpty: true } && node.Master?.SkillNodeType == type);
 
-    /// Her record as it would be at another step, before anything has followed from it.
+    /// Her record with a different step, before the consequences are applied.
     public PlayerCharacterProfile CopyAt((int Rank, int Level) step) => new()
     {
         characterProfileId = characterProfileId,
@@ -43,7 +43,8 @@ public class PlayerCharacterProfile
         trustNodes = [.. TrustNodes.Select(node => new PlayerCharacterTrustNode { trustNodeId = node.trustNodeId, userCharacterId = node.userCharacterId })],
     };
 
-    /// What follows from the rest of her record: the open places, the points of those that are filled, and the skills that these still cover.
+    /// Updates everything that depends on the rest of her record: the unlocked places, the
+    /// supporters' points, and the skills for which these are still enough.
     public PlayerCharacterProfile Settle()
     {
         var places = Manager.Master.TrustNode.GetByCharacterProfileId(characterProfileId);
@@ -76,7 +77,7 @@ public class PlayerCharacterProfile
         return CharacterProfileSkillCategories.FindAll(category => category.Master?.skillCategoryType == code);
     }
 
-    /// Those that have points.
+    /// The skills with points.
     public IEnumerable<TrustNodeSkillCategory> GetAllSkillCategories(SkillNodeType type) =>
         GetTrustNodeCharacterSkillCategories(type).Where(category => category.point > 0).Select(category => category.Master!);
 

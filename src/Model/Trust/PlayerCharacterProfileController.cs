@@ -6,7 +6,7 @@ namespace Quorvin.Model;
 
 public class PlayerCharacterProfileController : PlayerModelController<PlayerCharacterProfiles>
 {
-    /// Of the team's strength. Some points come with every match.
+    /// As a fraction of the team's strength. Smaller gains are ignored, because every match brings some points.
     const double LeastGain = 0.002;
 
     readonly PerWorld<Subject<int>> onUpdate = new(() => new());
@@ -15,7 +15,7 @@ public class PlayerCharacterProfileController : PlayerModelController<PlayerChar
 
     public override bool IsValid() => Data?.characterProfiles != null;
 
-    /// The ids of girls about whom something has changed.
+    /// Emits the ids of girls whose data has changed.
     public Observable<int> OnUpdateAsObservable() => onUpdate.Value;
 
     public void DescribeOnUpdate(int profileId) => onUpdate.Value.OnNext(profileId);
@@ -27,19 +27,19 @@ public class PlayerCharacterProfileController : PlayerModelController<PlayerChar
         return null;
     }
 
-    /// A girl whom the player doesn't know yet stands at the beginning.
+    /// Unknown girls start with a new record.
     public PlayerCharacterProfile GetOrCreateByProfileId(int id) => GetByProfileId(id) ?? New(id, 0);
 
     public TrustEffect? GetTrustEffectByProfileId(int id) => Manager.Master.TrustEffect.GetByProfile(GetByProfileId(id));
 
-    /// The next level of her rank can be paid. A new rank doesn't count.
+    /// The player can pay for the next level of the girl's rank. A new rank doesn't count.
     public bool CanLevelUp(int id) => HighestPaidLevel(id) != null;
 
-    /// How far her points reach within her rank. Null when they don't pay for the next level.
+    /// The highest level within her rank that the player can pay for. Null when the points aren't enough for the next one.
     public TrustGrowthCurve? HighestPaidLevel(int id) => HighestPaidStep(id, null);
 
-    /// How far trust can be deepened now with all that the player has. What new ranks take goes to the team: first to the captain, whose skill grows
-    /// with it, then in its order.
+    /// How far each girl's trust can rise now. Materials for new ranks go to the team: first to the
+    /// captain, whose skill depends on trust, then to the others in order.
     public List<(int Girl, TrustGrowthCurve Step)> PaidSteps
     {
         get
@@ -54,20 +54,20 @@ public class PlayerCharacterProfileController : PlayerModelController<PlayerChar
         }
     }
 
-    /// As <see cref="GainByDeepening"/>, or 0 where it is too small to be a reason for anything.
+    /// The same as <see cref="GainByDeepening"/>, or 0 when the gain is too small to be mentioned.
     public int ToldGainByDeepening => GainByDeepening is var gain && gain > Player.Team.StrengthWith() * LeastGain ? gain : 0;
 
-    /// How much stronger the team would be by them, and by the supporters and skills that follow.
+    /// The team's gain from these steps, and from the supporters and skills that they bring.
     public int GainByDeepening => new TrustOutlook(PaidSteps.ToDictionary()).Gain;
 
-    /// What the girls of the team think of the player, in its order.
+    /// The trust of the girls in the team, in its order.
     public IEnumerable<PlayerCharacterProfile> OfTeam =>
         Player.Team.GetCharactersInOrder().Select(card => card.CharacterProfileId).Distinct().Select(GetOrCreateByProfileId);
 
-    /// Those of the team who can learn a skill on their boards, in its order.
+    /// Girls in the team who can learn a skill on their boards, in its order.
     public IEnumerable<int> Learners => OfTeam.Where(girl => girl.CanLearn).Select(girl => girl.characterProfileId);
 
-    /// <param name="spent">The materials that others have had, to which hers are added. Without it she stays within her rank.</param>
+    /// <param name="spent">The materials for other girls, to which hers are added. Null limits her to her current rank.</param>
     TrustGrowthCurve? HighestPaidStep(int id, Dictionary<int, int>? spent)
     {
         var profile = GetOrCreateByProfileId(id);
@@ -98,7 +98,7 @@ public class PlayerCharacterProfileController : PlayerModelController<PlayerChar
         if (IsValid()) Profiles.Add(New(id, point));
     }
 
-    /// Takes over one girl from an answer of the server. Her trust counts for all her cards.
+    /// Applies a girl's record from an answer of the server. Her trust affects all her cards.
     public void UpdateCharacterProfile(PlayerCharacterProfile profile)
     {
         int id = profile.characterProfileId;
@@ -110,16 +110,16 @@ public class PlayerCharacterProfileController : PlayerModelController<PlayerChar
 
     public List<ulong> GetAllSupporterIds() => [.. Data?.Supporters() ?? []];
 
-    /// Chosen by the player. Whom the game has chosen may go.
+    /// The player has made her a supporter. Those chosen by the game don't count.
     public bool IsTrustNodeTarget(ulong userCharacterId) => Data?.IsChosenSupporter(userCharacterId) == true;
 
-    /// A card that goes takes along what she has brought as a supporter.
+    /// When a supporter leaves, the points from her are lost.
     public void Vacate(ulong userCharacterId)
     {
         if (Data?.Vacate(userCharacterId) is { } profile) UpdateCharacterProfile(profile);
     }
 
-    /// Where the game has placed her, or another card of the same character, before the player has chosen her.
+    /// The places of this girl's cards that the game has chosen. The player's own choice replaces them.
     public void GiveWayTo(ulong userCharacterId)
     {
         int? character = CharacterOf(userCharacterId);
@@ -131,7 +131,7 @@ public class PlayerCharacterProfileController : PlayerModelController<PlayerChar
     public PlayerCharacterTrustNode? GetTrustNode(TrustNode master) =>
         GetByProfileId(master.characterProfileId)?.TrustNodes.Find(node => node.trustNodeId == master.id);
 
-    /// Supporters who are not among the cards at hand.
+    /// Supporters who are in the reserve.
     public IEnumerable<ulong> GetWarehouseSupporters() => GetAllSupporterIds().Where(id => Player.Character.GetCharacterById(id) == null);
 
     static PlayerCharacterProfile New(int id, int point) => new() { characterProfileId = id, trustPoint = point, trustLevel = 1, trustRank = 1 };

@@ -2,7 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Model;
 
-/// The points that a player has put into one ladder of skills.
+/// The points that the player has assigned to a skill.
 public class PlayerCharacterProfileSkillCategories
 {
     public int trustNodeSkillCategoryId;

@@ -4,15 +4,15 @@ public class PlayerCharacterProfiles
 {
     public List<PlayerCharacterProfile>? characterProfiles;
 
-    /// Everybody who supports a girl.
-    /// <param name="byGame">Only those whom the game has chosen, or only those whom the player has.</param>
+    /// All supporters of a girl.
+    /// <param name="byGame">Only those that the game has chosen, or only those that the player has.</param>
     public IEnumerable<ulong> Supporters(bool? byGame = null) => (characterProfiles ?? []).SelectMany(profile => profile.TrustNodes)
         .Where(node => !node.IsEmpty && (byGame == null || node.isFilledByGame == byGame)).Select(node => node.userCharacterId);
 
-    /// The player has found her a place herself, so she is kept.
+    /// The player has made her a supporter, so she has to stay.
     public bool IsChosenSupporter(ulong card) => Supporters(byGame: false).Contains(card);
 
-    /// A card that goes leaves her place. Answers with the girl whom she has supported.
+    /// Removes a supporter who leaves. Returns the girl whom she supported.
     public PlayerCharacterProfile? Vacate(ulong card)
     {
         foreach (var profile in characterProfiles ?? [])

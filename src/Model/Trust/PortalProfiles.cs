@@ -2,7 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Model;
 
-/// The girls whom the portal shows.
+/// The girls in the portal.
 public class PortalProfiles
 {
     public const int OwnSchool = 1, RivalSchool = 2, Guests = 3;
@@ -11,7 +11,7 @@ public class PortalProfiles
 
     public bool Validate(int profileId) => profileIds?.Exists(profile => profile.id == profileId) == true;
 
-    /// All girls of a category, the most prominent first. Guests are there only when the server knows them.
+    /// All girls of a category, the most prominent first. Guests are included only if the server lists them.
     public List<CharacterProfile> OfCategory(int category) =>
         Manager.Master.CharacterProfile.PlayableCharacterProfiles.FindAll(profile => profile.category == category
             && (category != Guests || Validate(profile.id)));

@@ -2,14 +2,14 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Model;
 
-/// Shares out skill points, so that nobody has to.
+/// Distributes skill points automatically.
 public static class SkillPointSharing
 {
-    /// All points that a girl hasn't used yet. Without any she learns nothing.
+    /// All unused points of a girl. Without any, she learns nothing.
     public static List<TrustNodeSkill> ShareRest(PlayerCharacterProfile girl, SkillNodeType type) =>
         Share(girl.characterProfileId, type, girl.GetTrustNodeSkills(type), girl.GetRemainSkillPoint(type));
 
-    /// What a girl has learned stays, and each of the points goes where it makes her skills worth most.
+    /// A girl keeps her skills, and each point is added where it raises their total value most.
     public static List<TrustNodeSkill> Share(int profileId, SkillNodeType type, IEnumerable<TrustNodeSkill> learned, int points)
     {
         var ladders = Manager.Master.TrustNodeCharacterSkillCategory.GetMaximumLearnableTrustSkills(profileId, type.ToSkillCategoryType());

@@ -3,9 +3,9 @@ using Quorvin.Scene.Order;
 
 namespace Quorvin.Model;
 
-/// All cards that might support somebody, as they are now. Those in the reserve count, too.
-/// <param name="forPlayer">She may choose whom only the game has placed elsewhere.</param>
-/// <param name="leaving">Cards that are about to go.</param>
+/// All cards that can be supporters, including those in the reserve.
+/// <param name="forPlayer">Includes supporters that the game has chosen for other places.</param>
+/// <param name="leaving">Cards that are about to leave.</param>
 public sealed class SupporterPool(bool forPlayer = false, IReadOnlyCollection<ulong>? leaving = null)
 {
     readonly Character[] cards = [.. Player.Character.Characters.Concat(Player.Warehouses.Characters).Where(card => leaving?.Contains(card.id) != true)];
@@ -14,10 +14,10 @@ public sealed class SupporterPool(bool forPlayer = false, IReadOnlyCollection<ul
 
     HashSet<int> Supporting => field ??= [.. cards.Where(card => supporters.Contains(card.id)).Select(card => card.characterId)];
 
-    // Whom the club needs anyway can't be used up or sent away.
+    // Cards that can't be used up or removed, because the club needs them.
     HashSet<Character> Staying => field ??= [.. cards.Where(card => PlayerClubLife.I.HoldOn(card) != Hold.None)];
 
-    // A worse card of the same kind could take her beyond her limits.
+    // Cards with a worse duplicate, which could raise their limits.
     HashSet<Character> Best => field ??=
         [.. cards.GroupBy(card => card.CharacterMaster?.groupId).Select(same => same.MaxBy(card => card.Evaluation.EvaluationScoreRaw)!)];
 
@@ -31,20 +31,21 @@ public sealed class SupporterPool(bool forPlayer = false, IReadOnlyCollection<ul
             .ThenByDescending(candidate => candidate.Character.ProfileMaster?.priority).ThenByDescending(candidate => candidate.Compatibility),
     ];
 
-    /// Whom nobody will miss elsewhere, and of these the weakest who will do: the others are needed at harder places.
-    /// <param name="candidates">As they come from <see cref="For(TrustNode)"/>.</param>
+    /// Prefers cards that aren't needed elsewhere, and among these the weakest that is sufficient,
+    /// because the others are needed for places with higher requirements.
+    /// <param name="candidates">The result of <see cref="For(TrustNode)"/>.</param>
     public Character? Propose(IEnumerable<SupporterCandidate> candidates, TrustNode node) =>
         candidates.Where(candidate => candidate.IsFree && candidate.Passes(node)).Select(candidate => candidate.Character).Reverse()
             .OrderByDescending(Staying.Contains).ThenByDescending(Best.Contains).FirstOrDefault();
 
-    /// Somebody for every free place on the boards of these girls, each asked only once. The hardest places choose first.
+    /// A supporter for every free place on the boards of these girls, each used only once. Places with high requirements come first.
     public List<(TrustNode Place, Character Supporter)> For(IEnumerable<PlayerCharacterProfile> girls) =>
         Fill(girls.SelectMany(girl => girl.TrustNodes).Where(node => node is { isOpen: true, IsEmpty: true }));
 
-    /// Somebody for every place that one of those who are about to go has got from the game.
+    /// A replacement for every leaving supporter that the game had chosen.
     public List<(TrustNode Place, Character Supporter)> InsteadOfLeaving() => Fill(PlacesOfLeaving);
 
-    /// The girls who lose a supporter then, since nobody else will do.
+    /// The girls who lose a supporter without a replacement.
     public IEnumerable<int> Deserted =>
         PlacesOfLeaving.Select(node => node.Master).OfType<TrustNode>().Except(InsteadOfLeaving().Select(found => found.Place))
             .Select(place => place.characterProfileId).Distinct();
@@ -67,7 +68,7 @@ public sealed class SupporterPool(bool forPlayer = false, IReadOnlyCollection<ul
         return found;
     }
 
-    // One after another, for whoever needs only some.
+    // Evaluated lazily, because some callers only need the first ones.
     IEnumerable<SupporterCandidate> All(TrustNode node) => cards.Select(card =>
     {
         var (tier, evaluation) = Manager.Master.TrustNodeCharacterCompatibility.Get(node.characterProfileId, card, StrengthOf(card));

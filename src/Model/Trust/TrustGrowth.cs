@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// What has come of a girl's deeper trust.
+/// The results of raising a girl's trust.
 public sealed class TrustGrowth
 {
     public PlayerCharacterProfile? characterProfile;

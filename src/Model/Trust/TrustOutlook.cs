@@ -4,13 +4,13 @@ using Quorvin.Scene.OrderFormation.Logic.BuddyAchievement;
 
 namespace Quorvin.Model;
 
-/// The team once all is done for its trust that can be done now: with deeper steps, supporters in the places that these open, skills for their
-/// points, and the circles of friends that grow with it.
+/// A preview of the team after everything that is possible for its trust: higher steps, supporters in the new
+/// places, skills for their points, and the circles of friends that depend on trust.
 public sealed class TrustOutlook
 {
     readonly Dictionary<int, PlayerCharacterProfile> girls;
 
-    /// <param name="steps">How far each girl's trust can be deepened.</param>
+    /// <param name="steps">The possible step for each girl.</param>
     public TrustOutlook(IReadOnlyDictionary<int, TrustGrowthCurve> steps)
     {
         girls = Player.CharacterProfiles.OfTeam.ToDictionary(girl => girl.characterProfileId,
@@ -23,10 +23,10 @@ public sealed class TrustOutlook
         foreach (var girl in girls.Values) Teach(girl);
     }
 
-    /// Those who learn a skill by it, in the team's order.
+    /// The girls who would learn a skill, in the order of the team.
     public IReadOnlyList<int> Learners { get; }
 
-    /// How much stronger it is then.
+    /// The gain in strength.
     public int Gain
     {
         get

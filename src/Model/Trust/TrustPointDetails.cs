@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// The trust that a girl has after a match.
+/// A girl's trust after a match.
 public class TrustPointDetails
 {
     public int characterProfileId;

@@ -1,4 +1,4 @@
 namespace Quorvin.Model;
 
-/// Whose line it is: of the system, of a girl, or of one of her cards.
+/// Whether a line belongs to the system, a girl, or one of her cards.
 public enum VoiceCategory { System, Profile, Scene }

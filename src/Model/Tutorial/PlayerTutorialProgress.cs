@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// How far the player has come in the tutorial.
+/// The player's progress in the tutorial.
 public partial class PlayerTutorialProgress
 {
     public int progress;

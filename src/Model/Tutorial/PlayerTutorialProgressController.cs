@@ -9,7 +9,7 @@ public class PlayerTutorialProgressController : PlayerModelController<PlayerTuto
 
     public TutorialProgress GetTutorialProgressEnum() => (TutorialProgress)GetTutorialProgress();
 
-    /// Where a tutorial goes on that was broken off. Some steps only make sense after those before them.
+    /// The step at which an interrupted tutorial is resumed. Some steps need earlier ones first.
     public TutorialProgress GetRecoveryProgressEnum() => GetTutorialProgressEnum() switch
     {
         TutorialProgress.OpeningAnimation_2 or TutorialProgress.TutorialGatcha => TutorialProgress.OpeningAnimation_2,
@@ -18,7 +18,7 @@ public class PlayerTutorialProgressController : PlayerModelController<PlayerTuto
         _ => TutorialProgress.DownloadCompleted,
     };
 
-    /// What this device remembers counts until the server has been asked.
+    /// Until the server has answered, the value that is saved on this device is used.
     public bool IsTutorialFinished() => Data?.finished ?? TutorialData.GetTutorialFinishedInLocal();
 
     public bool IsSameTutorialProgress(TutorialProgress progress) => !IsTutorialFinished() && GetTutorialProgressEnum() == progress;

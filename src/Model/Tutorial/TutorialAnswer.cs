@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// What the endpoints of the tutorial answer.
+/// The server's answer to all tutorial requests.
 public sealed class TutorialAnswer
 {
     public PlayerTutorialProgress? tutorial;

@@ -2,7 +2,7 @@ using Quorvin.Tutorial;
 
 namespace Quorvin.Scene;
 
-/// Where the player stands in the tutorial, and what this device remembers of it.
+/// The player's state in the tutorial, including what is saved on this device.
 public static class TutorialData
 {
     public const string ToldKey = "Tutorial.Told";
@@ -23,14 +23,14 @@ public static class TutorialData
     public static bool IsTutorialProgress(TutorialProgress progress) => Player.TutorialProgress.IsSameTutorialProgress(progress);
     public static bool GetTutorialFinished() => Player.TutorialProgress.IsTutorialFinished();
 
-    /// The tutorial has changed since this player began it.
+    /// The tutorial has changed since this player started it.
     public static bool IsOldTutorialResetTarget() => Player.TutorialProgress.Data is { isOldTutorialUser: true, finished: false };
 
-    /// As this device remembers it.
+    /// The value that is saved on this device.
     public static bool GetTutorialFinishedInLocal() => Preferences.GetInt(FinishedKey) == 1;
     public static void SetTutorialFinishedInLocal(bool finished) => Store(FinishedKey, finished);
 
-    /// The story behind the title word has not been played yet.
+    /// The first story hasn't been played yet.
     public static void Init() => Preferences.SetInt(StoryNotPlayedKey, 1);
     public static bool IsOrivelleStoryPlayed() => Preferences.GetInt(StoryNotPlayedKey, -1) == 0;
     public static void SetOrivelleStoryPlayed() => Preferences.SetInt(StoryNotPlayedKey, 0);
@@ -53,7 +53,7 @@ public static class TutorialData
         Preferences.Save();
     }
 
-    /// Explanations by the key of their last words.
+    /// Explanations are identified by the key of their last text.
     public static bool IsTold(string words) => Preferences.GetString(ToldKey).Split(' ').Contains(words);
     public static void SetTold(string words)
     {
@@ -64,7 +64,7 @@ public static class TutorialData
     public static void SetAgreeTerms() => Store(AgreeTermsKey, true);
     public static bool GetAgreeTerms() => Preferences.GetInt(AgreeTermsKey) == 1;
 
-    /// What stands in the form for the names stays here until the tutorial is over: until then the canned records carry it.
+    /// The names from the form are saved here until the end of the tutorial, because until then the player's data is predefined.
     public static void SetUserInformationInput(string userName, string schoolName, int schoolSuffixIndex, int localIndex)
     {
         Preferences.SetString(UserNameKey, userName);
@@ -74,7 +74,7 @@ public static class TutorialData
         Preferences.Save();
     }
 
-    /// She has got as far as the form.
+    /// The player has reached the form for the names.
     public static bool IsAskedForNames() => Preferences.HasKey(UserNameKey);
 
     public static string GetUserName() => Preferences.GetString(UserNameKey);
@@ -84,7 +84,7 @@ public static class TutorialData
 
     public static void DeleteUserInformationInput() => Delete([UserNameKey, SchoolNameKey, SchoolSuffixKey, LocalKey]);
 
-    /// The tutorial begins anew, terms and all.
+    /// Restarts the tutorial, including the terms.
     public static void ClearTutorialFlags() =>
         Delete([FinishedKey, ProgressKey, StoryNotPlayedKey, AgreeTermsKey, GuideShownKey, ToldKey, .. Enum.GetValues<TutorialTipsType>().Select(KeyOf)]);
 

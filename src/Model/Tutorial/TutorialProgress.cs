@@ -1,6 +1,6 @@
 namespace Quorvin.Tutorial;
 
-/// The steps of the first start, in their order.
+/// The steps of the tutorial in order.
 public enum TutorialProgress
 {
     DownloadCompleted = 0,
@@ -10,7 +10,7 @@ public enum TutorialProgress
     OpeningAnimation_2 = 45,
     TutorialGatcha = 50,
 
-    // Only schools stand here that began when the evening was longer.
+    // Only used by schools from a version with a longer tutorial.
     MyPage = 60,
     MatchPartBStart_1 = 70,
     MatchPartBStart_2 = 80,

@@ -1,6 +1,6 @@
 namespace Quorvin.Tutorial;
 
-/// Explanations that are given once. The flags bear these names.
+/// Explanations that are shown once. The names are also those of the flags.
 public enum TutorialTipsType
 {
     SellExplanation = 101,

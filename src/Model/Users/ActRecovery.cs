@@ -1,17 +1,16 @@
 namespace Quorvin.Model;
 
-/// How stamina comes back by itself.
+/// How stamina is recovered over time.
 public static class ActRecovery
 {
-    /// What <paramref name="act"/> has become since it was stored. More than the maximum stays; a time before that takes
-    /// some away again.
+    /// The stamina now, from <paramref name="act"/> at an earlier time. Values above the maximum
+    /// are kept; if the time is in the future, some stamina is subtracted.
     public static int Current(int act, int actMax, long storedAt, long now, int secondsPerPoint) =>
         act >= actMax ? act : (int)Math.Clamp(act + Gained(storedAt, now, secondsPerPoint), 0, actMax);
 
     static long Gained(long storedAt, long now, int secondsPerPoint) => secondsPerPoint == 0 ? 0 : (now - storedAt) / secondsPerPoint;
 
-    /// Brings the stored value up to now. The time that has run towards the next point is kept, and a clock that was set
-    /// back takes nothing away.
+    /// Updates the stored value to the current time. The time towards the next point is kept, and setting the clock back costs nothing.
     public static void Settle(User user, long now, int secondsPerPoint)
     {
         user.actUpdatedAt = Math.Min(user.actUpdatedAt, now);

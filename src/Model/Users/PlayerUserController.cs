@@ -9,7 +9,7 @@ public class PlayerUserController : PlayerModelController<PlayerUser>
     public bool IsBuddyAchievementReleased => User is { buddyAchievementReleasedAt: > 0 };
     public bool IsEmblemReleased => User is { emblemReleasedAt: > 0 };
 
-    /// What is missing to the last rank.
+    /// The points that are missing for the highest rank.
     public int ReceivableYouthPoint => User is { } user
         ? Manager.Master.ActGrowthCurve.ObjectList.Where(rank => rank.youthRank >= user.youthRank).SkipLast(1).Sum(rank => rank.youthPoint) - user.youthPoint
         : 0;

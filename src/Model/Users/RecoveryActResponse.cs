@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// The player after resting, and what is left of the drink.
+/// The player after recovering stamina, and the remaining drinks.
 public sealed class RecoveryActResponse
 {
     public User? user;

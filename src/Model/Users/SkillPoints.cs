@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// Soul stones, which skills cost.
+/// Spirit stones, the price of skills.
 public class SkillPoints
 {
     public int small;

@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// Another player who could lend a card for a story.
+/// Another player who can lend a card for a story.
 public class Supporter
 {
     public ulong id;

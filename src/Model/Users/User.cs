@@ -10,7 +10,7 @@ public class User
     public string schoolName = "";
     public int schoolSuffix;
     public int localId;
-    public int act; // as it was at actUpdatedAt
+    public int act; // the value at actUpdatedAt
     public int actMax;
     public long actUpdatedAt;
     public int freeStar;
@@ -34,27 +34,27 @@ public class User
     public int pieceOfWisdom;
     public int coachingPower;
     public int epithetId;
-    public long emblemReleasedAt; // 0 while they are closed to the player, as below
+    public long emblemReleasedAt; // 0 while it is locked, like those below
     public long buddyAchievementReleasedAt;
 
     public int Star => freeStar + purchasedStar;
 
-    // Long numbers would break the header.
+    // Limited, because long numbers don't fit in the header.
     public string StarText => Star.UpTo(MostStarsShown);
     public string ClubBudget => clubBudget.UpTo((ulong)MostMoneyShown);
     public string PocketMoney => pocketMoney.UpTo((ulong)MostMoneyShown);
     public int CurrentAct => ActRecovery.Current(act, actMax, actUpdatedAt, TimeManager.ClientTimeStamp, SecondsPerAct);
 
-    /// Until the next point of stamina.
+    /// The time until the next point of stamina.
     public TimeSpan RemainingTime => CurrentAct >= actMax || SecondsPerAct == 0
         ? TimeSpan.Zero
         : TimeSpan.FromSeconds(SecondsPerAct - (TimeManager.ClientTimeStamp - actUpdatedAt) % SecondsPerAct);
 
-    /// Until stamina is full.
+    /// The time until the stamina is full.
     public int AllRemainingSeconds =>
         CurrentAct >= actMax ? 0 : (int)RemainingTime.TotalSeconds + SecondsPerAct * (actMax - CurrentAct - 1);
 
-    /// The stamp of the first day may still be waiting.
+    /// Also true before the first day's stamp was given.
     public bool IsOnFirstDay => loginDaysCount == 0
         || loginDaysCount == 1 && TimeManager.ToGameDate(TimeUtil.FromUnixTime(loginBonusReceivedAt)) == TimeManager.ToGameDate(TimeManager.Now);
 
@@ -72,9 +72,9 @@ public class User
         act = Math.Max(0, act - amount);
     }
 
-    /// How many bought stars a payment takes: free ones go first.
+    /// How many bought gems a payment uses: free ones are used first.
     public int IncludedPurchasedStar(int consumeStar) => Math.Clamp(consumeStar - freeStar, 0, purchasedStar);
 
-    /// To change an amount: watchers hear only of another object.
+    /// Use a copy to change an amount, because subscribers are only notified about a new object.
     public User Copy() => (User)MemberwiseClone();
 }

@@ -15,7 +15,7 @@ public sealed class SituationCardTests : IDisposable
 
     public void Dispose() => content.Dispose();
 
-    static readonly SituationCardLayoutParam layout =
+    static readonly SituationCardLayoutParam Layout =
         new() { ImageSize = new(1000, 500), VisibleRect = new(0, 0, 1000, 500), ContentsRect = new(400, 0, 200, 500) };
 
     // The size of the view, the safe area, and the resulting x, y, width and height.
@@ -28,7 +28,7 @@ public sealed class SituationCardTests : IDisposable
     public void A_picture_covers_its_view_with_the_girl_in_the_safe_area(string view, string safe, float most, bool expansion, string expected)
     {
         float[] size = Numbers(view), free = Numbers(safe), rect = Numbers(expected);
-        var actual = layout.CalcRect(new(0, 0, size[0], size[1]), new(free[0], free[1], free[2], free[3]), most, expansion);
+        var actual = Layout.CalcRect(new(0, 0, size[0], size[1]), new(free[0], free[1], free[2], free[3]), most, expansion);
         Assert.Equal(new Vector4(rect[0], rect[1], rect[2], rect[3]), actual);
     }
 

@@ -11,13 +11,13 @@ using Speed = Quorvin.Match.Game.Ui.Speed;
 
 namespace Quorvin.Workbench.Baseball;
 
-/// A match of the main way between two schools.
+/// A match on the steps between two schools.
 static class Ballgame
 {
     const int Homer = 4, Strikeout = 7;
 
-    /// On its own screen.
-    /// <param name="isTied">One to one, it begins with the last out of the ninth inning.</param>
+    /// Opens it on the match screen.
+    /// <param name="isTied">The score is 1-1, and the match begins with the last out of the ninth inning.</param>
     public static void Open(int seed = 1, int own = 1, int rival = 2, int stadium = 1, int weather = 1, bool isTied = false)
     {
         ServerConstants.Read();
@@ -39,7 +39,7 @@ static class Ballgame
         MatchRestoreManager.RefreshBreakPoint(start.forced.Keys.Max() - 2, "");
     }
 
-    /// Both sides begin with a home run, and nobody else scores.
+    /// Both sides begin with a home run, and then nobody scores.
     public static Dictionary<int, ForcedStep> TiedAfter(int innings)
     {
         List<int> plays = [.. Enumerable.Repeat(Strikeout, innings * 2 * MatchCommon.OutCountMax)];
@@ -48,7 +48,7 @@ static class Ballgame
         return plays.Index().ToDictionary(play => 2 * play.Index + 2, play => new ForcedStep { result = play.Item });
     }
 
-    /// Its first pitch comes next. One that was broken off goes on.
+    /// Starts with the first pitch, or resumes an interrupted match.
     public static Game Begin(MatchStart start, string own = "A", string rival = "B")
     {
         Speed.KnowsCall = true;
@@ -61,7 +61,7 @@ static class Ballgame
         return match;
     }
 
-    /// Nobody looks on, and nothing of it is stored.
+    /// The match isn't shown, and nothing is saved.
     public static Game BeginUnseen(MatchStart start)
     {
         var match = Meet(start, "A", "B");

@@ -4,13 +4,13 @@ using MatchDetail = Quorvin.Match.NeoLogic.LuaData.MatchDetail;
 
 namespace Quorvin.Workbench.Baseball;
 
-/// A finished match counted play by play, and whatever in it cannot be.
+/// Counts a finished match play by play, and collects everything that is impossible.
 sealed class BoxScore
 {
     public readonly int[] Plays = new int[18];
     public readonly List<string> Faults = [];
-    public readonly int[] Score = new int[2]; // of the side that bats first, and of the other
-    public readonly List<int> Halves = []; // their runs
+    public readonly int[] Score = new int[2]; // of the visitors and of the home team
+    public readonly List<int> Halves = []; // the runs of each half
 
     readonly MatchReport report;
     readonly int[] leftOnBase = new int[2], placed = new int[2];
@@ -32,7 +32,7 @@ sealed class BoxScore
 
     public int Of(params Play[] plays) => plays.Sum(play => Plays[(int)play]);
 
-    /// Of the side that bats first.
+    /// The lead of the visitors.
     public int LeadAfter(int innings) => Halves.Take(innings * 2).Select((runs, half) => half % 2 == 0 ? runs : -runs).Sum();
 
     public int Hits => Of(Play.Single, Play.Double, Play.Triple, Play.HomeRun);
@@ -58,7 +58,7 @@ sealed class BoxScore
             Check(runs == 0 || after.outCount < 3, $"{where}: a run with the last out");
             Check(kind != Play.SacrificeFly || runs == 1 && bases[2] != 0, $"{where}: without a run");
 
-            // Everybody who was there, and the batter unless she is out, is on base, out or home.
+            // Every runner, and the batter unless she is out, must be on base, out or home.
             int runners = bases.Count(id => id != 0), now = after.baseSituation.Count(id => id != 0);
             int runnersOut = kind is Play.DoublePlay or Play.CaughtStealing or Play.PickOff or Play.ForceOut ? 1 : 0;
             int reached = kind is Play.Single or Play.Double or Play.Triple or Play.HomeRun or Play.Walk or Play.Error or Play.ForceOut ? 1 : 0;
@@ -79,7 +79,7 @@ sealed class BoxScore
         _ => 0,
     };
 
-    // The same nine in the same order, but for those who come in for good.
+    // The batting order must stay the same, except for substitutes, who must stay in.
     void CheckBatter(ulong id, int side, string where)
     {
         var order = batters[side];
@@ -90,7 +90,7 @@ sealed class BoxScore
         plateAppearances[side]++;
     }
 
-    // What the scripts say of each player has to add up to the same.
+    // The scripts' numbers for each player must add up to the same totals.
     void CompareWithLines()
     {
         var match = report.Match;

@@ -7,14 +7,14 @@ using School = Quorvin.LocalServer.School;
 
 namespace Quorvin.Workbench.Baseball;
 
-/// How often the teams of a player would beat a school, and by how many runs.
+/// How often a player's teams would beat a school, and by how many runs.
 sealed class Chances
 {
     readonly Exhibition exhibition = new();
-    readonly ConcurrentBag<MatchReplay> idle = []; // each takes a while to warm up
+    readonly ConcurrentBag<MatchReplay> idle = []; // each one takes a while to warm up
 
-    /// <param name="teams">What `economy.py --team` writes: line-up, bench and crests. A member's skills follow her level or role.</param>
-    /// <param name="share">As strong as that share of her team the school has become, if it wasn't stronger before.</param>
+    /// <param name="teams">The output of `economy.py --team`: line-up, bench and crests. A member's skills depend on her level or role.</param>
+    /// <param name="share">The school's strength is at least this fraction of the player's team.</param>
     public static int Print(int rival, int matches, double share, string[] teams)
     {
         var chances = new Chances();

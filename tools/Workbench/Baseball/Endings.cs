@@ -14,8 +14,8 @@ using Results = Quorvin.Scene.MatchResultScene;
 
 namespace Quorvin.Workbench.Baseball;
 
-/// Matches that have just ended, in every mode, as the result's screen gets them. They were really played, by a school that
-/// has only begun; what the server would say of them stands here.
+/// Matches that have just ended in every mode, as arguments for the result screen. They were
+/// really played by a new school; the server's data is simulated here.
 static class Endings
 {
     const int Partner = 1, Rival = 3, LastSeed = 200, LastInning = 12;
@@ -67,7 +67,7 @@ static class Endings
         ["main-resumed"] = (MatchType.Main, Outcome.Won, match => match.RestoreGame = true),
         ["ranking"] = (MatchType.RankingMatch, Outcome.Won, match =>
         {
-            match.Result!.gainYell = 2500;      // opens the next difficulty
+            match.Result!.gainYell = 2500;      // unlocks the next difficulty
             match.RankingMatchParam = new()
             {
                 RankingId = 1, RankingTopDisplayedRank = 120, AfterRank = 84, RankingPreBestScores = [900, 1400, 2100], TotalScoreBonus = 125,
@@ -116,7 +116,7 @@ static class Endings
 
     public static IEnumerable<string> Names => All.Keys;
 
-    /// The player is a new school, at the end of that match.
+    /// The player's data is that of a new school at the end of the match.
     public static Results.Argument Play(string name)
     {
         if (!All.TryGetValue(name, out var ending)) throw new FileNotFoundException($"there is no result '{name}', only {string.Join(", ", Names)}");
@@ -155,7 +155,7 @@ static class Endings
         });
     }
 
-    // All that is still missing is the club's budget.
+    // Only the club budget is missing.
     static void NearAwakening(Results.Argument match, ulong budget)
     {
         var girl = Player.Team.Data!.order!.GetStartingMembers()[0].Character!;
@@ -164,18 +164,18 @@ static class Endings
         foreach (var crystal in Manager.Master.AwakeningMaterialRequirement.GetByAwakeningId(girl.GetAwakening()!.id))
             Player.Item.AddOrUpdateItem(new() { ItemType = ItemType.AwakeningMaterial, ItemId = crystal.awakeningMaterialId, Amount = crystal.amount });
         Player.User.User!.clubBudget = match.AfterUser!.clubBudget = budget;
-        // Nobody else can be helped at once.
+        // No other girl can be helped at once.
         Player.User.User.skillPoints = new();
         Player.MaterialCharacter.Set(new() { materials = [] }, forceNotify: true);
     }
 
-    /// From any screen to the result of that match.
+    /// Opens the result of the match from any screen.
     public static void Enter(string name)
     {
         Results.ChangeScene(Play(name));
     }
 
-    /// Any victory in the place of the first one.
+    /// Shows any victory as the first one.
     public static void ShowFirst()
     {
         Begin();
@@ -185,7 +185,7 @@ static class Endings
             .Enter(Manager.Master.Tactic.First(order => order.groupId == TacticGroup.SwingForContact), () => { });
     }
 
-    /// From any screen to the one on which both teams meet.
+    /// Opens the screen with both teams from any screen.
     public static void Meet(int rival)
     {
         Begin();
@@ -203,7 +203,7 @@ static class Endings
         });
     }
 
-    /// What is known of a school on the first steps, with one win that counts already.
+    /// The notes on a school on the first steps, including one victory.
     public static void Report(int rival)
     {
         Begin();
@@ -217,7 +217,7 @@ static class Endings
             MatchVictoryConditionDialog.FunctionType.WithChallenge, TeamEvaluateEnum.none, order.teamGradeScore, simplePresentationEnabled: true));
     }
 
-    /// With the school of a new player.
+    /// Starts with the school of a new player.
     public static NewPlayer Begin()
     {
         var content = new GameContent(GameServer.FindAssets(), Language);
@@ -234,7 +234,7 @@ static class Endings
         return school;
     }
 
-    // Plays until it ends as wanted.
+    // Repeats matches until one ends as requested.
     static Results.Argument PlayUntil(MatchType type, Outcome wanted)
     {
         var exhibition = new Exhibition(Language);
@@ -268,7 +268,7 @@ static class Endings
         throw new InvalidOperationException($"none of {LastSeed} matches was {wanted}");
     }
 
-    /// As if the skipper had given one in every other half, with runners on, and sent in the other pitchers.
+    /// Simulates a player who has given an order in every other half with runners on base, and has changed pitchers.
     static void GiveOrders(Game match)
     {
         HashSet<ulong> pitchers = [];

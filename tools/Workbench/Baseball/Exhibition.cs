@@ -10,17 +10,17 @@ using School = Quorvin.LocalServer.School;
 
 namespace Quorvin.Workbench.Baseball;
 
-/// Lets the schools of the game meet.
+/// Lets the schools of the game play against each other.
 sealed class Exhibition
 {
-    /// The best orders of every kind that can be learned.
+    /// The best learnable orders of every kind.
     public static readonly int[] Playbook = [.. new GameContent(GameServer.FindAssets(), "ja").Table<TacticNode>()
         .GroupBy(node => node.iconType, node => node.tacticId).Select(levels => levels.Max())];
 
-    /// The history of a player who leaves everything to her bench.
+    /// The history of a player who lets the game decide.
     public const string LeftToBench = """[{"step":0,"id":1,"tidal":false,"members":[]}]""";
 
-    /// That of one who only wants the result.
+    /// The history of a player who skips the match.
     public const string Unwatched = """[{"step":0,"id":1,"tidal":false,"members":[]},{"step":0,"isAsked":false,"isAlone":true}]""";
 
     public GameContent Content { get; }
@@ -36,7 +36,7 @@ sealed class Exhibition
         home = [.. Schools.Select(school => Orders.Of(Content, school.Squad with { Uniform = null }, firstId: 1))];
     }
 
-    /// Where the school with that number stands: they count from 1.
+    /// The index of the school with that number, which starts at 1.
     public int PlaceOf(int number) =>
         number > 0 && number <= Schools.Length ? number - 1 : throw new FileNotFoundException($"there is no school {number}, only 1 to {Schools.Length}");
 
@@ -49,7 +49,7 @@ sealed class Exhibition
     public MatchStart Start(int seed, MatchDetailOrder own, MatchDetailOrder rival, params int[] tactics) => MatchStart.Of(
         Content, new() { batFirst = seed % 2 == 0, calledInning = 9, weather = 1, order = rival }, own, tactics, PolicyNote.DefaultPolicy, seed);
 
-    /// A match of the main way, which somebody leads.
+    /// A match on the steps, with a side that gives orders.
     public static Game PlayBall(MatchStart start)
     {
         _ = new TestHost();
@@ -61,7 +61,7 @@ sealed class Exhibition
         return match;
     }
 
-    /// A school's team with all its statuses multiplied.
+    /// A school's team with all values multiplied.
     public MatchDetailOrder Stronger(int school, double factor)
     {
         var team = Orders.Of(Content, Schools[school], firstId: 1);

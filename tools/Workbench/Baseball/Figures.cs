@@ -7,18 +7,18 @@ using Quorvin.Model;
 
 namespace Quorvin.Workbench.Baseball;
 
-/// What many matches between many teams come to.
+/// Statistics from many matches between many teams.
 sealed class Figures
 {
-    const int Rout = 10, Clear = 7, Near = 2; // runs of the winner, and between both sides
-    const int Big = 5, Late = 7; // runs of a half; innings
+    const int Rout = 10, Clear = 7, Near = 2; // the margin, and the total of both sides
+    const int Big = 5, Late = 7; // the runs of a half; the innings
     const int Rounds = 8;
-    const int Ahead = 5, AheadAfter = 6; // runs, and innings
+    const int Ahead = 5, AheadAfter = 6; // the runs, and the innings
 
     readonly Exhibition exhibition = new();
     readonly int count;
     readonly int[] plays = new int[18];
-    readonly ConcurrentBag<MatchReplay> idle = []; // each takes a while to warm up
+    readonly ConcurrentBag<MatchReplay> idle = []; // each one takes a while to warm up
     readonly List<string> faults = [];
     int runs, shutOuts, oneRunGames, clearGames, nearLate, tieBreaks, halves, bigHalves, decided, appearances, atBats, hits, routs, leads, lostLeads;
 
@@ -98,7 +98,7 @@ sealed class Figures
         return seed => exhibition.Start(seed, stronger[seed % stronger.Length], seed % stronger.Length);
     }
 
-    // The same team on both sides, one of them with a coach.
+    // The same team on both sides, one of them with orders.
     MatchStart Coached(int seed)
     {
         int school = seed % exhibition.Schools.Length;
@@ -109,7 +109,7 @@ sealed class Figures
 
     MatchStart Even(int seed) => exhibition.Start(seed, seed % exhibition.Schools.Length, seed % exhibition.Schools.Length, Exhibition.Playbook);
 
-    // Draws don't count.
+    // Draws are ignored.
     double Wins(Func<int, MatchStart> start, string? history = null)
     {
         int won = 0, lost = 0;
@@ -122,7 +122,7 @@ sealed class Figures
         return (double)won / (won + lost);
     }
 
-    // The best of some rounds, since others may be busy on the same machine.
+    // The best of several rounds, because other programs may be running.
     double Time()
     {
         var replay = exhibition.Replay();

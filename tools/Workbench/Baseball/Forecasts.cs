@@ -5,13 +5,13 @@ using Quorvin.Match.Game.NeoUi;
 
 namespace Quorvin.Workbench.Baseball;
 
-/// Compares what the orders say about a half inning with what it brings, against weaker, equal and stronger sides.
+/// Compares the predicted results of a half inning with the actual ones, against weaker, equal and stronger teams.
 static class Forecasts
 {
     static readonly double[] Strengths = [1.25, 1, 0.8];
 
-    /// <param name="Strength">Of the own side beside the other one.</param>
-    /// <param name="Said">How likely it was to come, on average.</param>
+    /// <param name="Strength">The strength of the team relative to the opponent.</param>
+    /// <param name="Said">The average predicted probability.</param>
     public sealed record Forecast(double Strength, bool Bats, string Aim, int Count, double Said, double Came);
 
     public static int Print(int matches)
@@ -23,7 +23,7 @@ static class Forecasts
         return 0;
     }
 
-    /// Nobody gives orders, and only the first innings count, which all aim for runs.
+    /// Nobody gives orders, and only the first innings count, in which all teams play for many runs.
     public static Forecast[] Compare(int matches)
     {
         var exhibition = new Exhibition();

@@ -5,10 +5,10 @@ using Quorvin.Scripting;
 
 namespace Quorvin.Workbench.Baseball;
 
-/// Compares what the cards say an order gains with what it does when the same half inning is played on many times, without and with it.
+/// Compares the gain that the cards show for an order with the actual one, by playing the same half inning many times without and with it.
 sealed class Gains
 {
-    // The match itself stays as it is.
+    // The match itself stays unchanged.
     const string Script = """
         local function copy(value, known)
             if type(value) ~= 'table' then return value end
@@ -43,15 +43,15 @@ sealed class Gains
         end
         """;
 
-    const int Close = 2, Tries = 40, AtOnce = 2; // a single call may only take so many steps
+    const int Close = 2, Tries = 40, AtOnce = 2; // a single call is limited to a number of steps
 
     readonly Exhibition exhibition = new();
     readonly List<(int Order, int Aim, double Said, double Came)> all = [];
 
-    /// What the best card says before each at-bat.
+    /// The number on the best card before each at-bat.
     readonly List<int> best = [];
 
-    /// <param name="isLast">Only in the last inning of close matches, with all the energy saved for it.</param>
+    /// <param name="isLast">Only the last inning of close matches, with all the energy saved for it.</param>
     public static int Print(int matches, int first, bool isLast)
     {
         var gains = new Gains();

@@ -3,7 +3,7 @@ using Quorvin.Scripting;
 
 namespace Quorvin.Workbench.Baseball;
 
-/// Compares what the grid of a duel shows before an at-bat with what the at-bat brings.
+/// Compares the probabilities in a duel's grid with the actual results.
 static class GridTrials
 {
     const string Script = """

@@ -8,7 +8,7 @@ using Quorvin.Network;
 
 namespace Quorvin.Workbench.Baseball;
 
-/// The first match plays itself again and again, as fast as the player could have it.
+/// Plays the first match again and again, as fast as a player could.
 static class Laps
 {
     const int Fastest = 3 << 13 | 1 << 15;

@@ -8,8 +8,8 @@ using Quorvin.Scene;
 
 namespace Quorvin.Workbench.Baseball;
 
-/// Prints what each order would bring at each step of the first match: from that its questions are chosen.
-/// Those marked with a star are there to choose from when the match stops.
+/// Prints the gain of each order at each step of the first match, which helps to choose its
+/// questions. Orders with a star are available when the match stops.
 static class LessonOrders
 {
     /// <param name="given">Orders on the way there, each after its step.</param>

@@ -6,14 +6,14 @@ using static Quorvin.Match.Data.TacticGroup;
 
 namespace Quorvin.Workbench.Baseball;
 
-/// Tries every order in a moment that suits it: how likely its side's opponent or itself is to score from there.
+/// Tries every order in a suitable situation, and computes the chance of the opponent or the own side to score.
 static class Moments
 {
-    const int Situations = 24, // runners and outs
+    const int Situations = 24, // combinations of runners and outs
         MostRuns = 4;
-    const int Batter = 2, Bunter = 8; // a good one, with fast legs on base before her, and one of the last
+    const int Batter = 2, Bunter = 8; // a good batter, with fast runners on base, and one of the last batters
 
-    // One turn at bat, again and again, with and without the order. What it leaves is worth the chance to score from there.
+    // Repeats one at-bat many times, with and without the order. Each result is rated by the chance to score from there.
     const string Script = """
         require('game')
 
@@ -93,10 +93,10 @@ static class Moments
         end
         """;
 
-    /// <param name="Chances">Of a run: without the order, with it, and with its boosted form if there is one.</param>
+    /// <param name="Chances">The chance of a run: without the order, with it, and with its stronger form if there is one.</param>
     public sealed record Trial(int Order, string Runners, int Outs, bool IsBatting, double[] Chances)
     {
-        /// What the order is worth to the side that gives it.
+        /// The gain for the side that gives the order.
         public double Gain => (Chances[1] - Chances[0]) * (IsBatting ? 1 : -1);
     }
 
@@ -117,7 +117,7 @@ static class Moments
         return 0;
     }
 
-    /// By outs and runners: that a side scores one run, two and so on, or more, in the rest of a half, whoever bats.
+    /// For each number of outs and combination of runners, the probabilities of one run, two runs and so on in the rest of a half, with average batters.
     public static double[][] RunChances(int count)
     {
         var exhibition = new Exhibition();
@@ -142,7 +142,7 @@ static class Moments
             int situation = outs * 8 + moment.Split(' ').Sum(runner => runner switch { "first" => 1, "second" => 2, "third" => 4, _ => 0 });
             bool isBatting = tactic.groupId is < 2300 or >= 2600;
             string start = isBatting ? batting : fielding;
-            // To pitch to the ninth batter instead of the eighth.
+            // Pitches to the ninth batter instead of the eighth.
             double[] chances = tactic.groupId == IntentionalWalk
                 ? [Worth(exhibition, count, start, situation, 8)[0], Worth(exhibition, count, start, situation + 1, 9)[0]]
                 : [Try(0, false), Try(tactic.id, false), .. tactic.tidalEffectExit ? [Try(tactic.id, true)] : Array.Empty<double>()];
@@ -163,7 +163,7 @@ static class Moments
         return [.. Enumerable.Range(0, MostRuns).Select(run => parts.Sum(part => part[run]) / count)];
     }
 
-    // In parts, since a single call may only take so many steps.
+    // In parts, because a single call is limited to a number of steps.
     static IEnumerable<LuaValue> Play(Exhibition exhibition, int count, string start, double[]? worth, string function, params LuaValue[] arguments)
     {
         var scripts = new ScriptHost(exhibition.Content.MatchScript);
@@ -172,7 +172,7 @@ static class Moments
         for (int situation = 0; situation < worth?.Length; situation++) chances[situation + 1] = worth[situation];
         foreach (int[] part in Enumerable.Range(1, count).Chunk(500))
         {
-            scripts.Globals.CallPlain("Prepare", start, chances); // anew, or all the halves would stay
+            scripts.Globals.CallPlain("Prepare", start, chances); // restarted, or all halves would stay in memory
             yield return scripts.Globals.CallPlain(function, [.. arguments, part[0], part.Length]);
         }
     }

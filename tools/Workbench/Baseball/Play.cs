@@ -1,6 +1,6 @@
 namespace Quorvin.Workbench.Baseball;
 
-/// How a step can end, by the numbers of the match scripts.
+/// The possible results of a step, by the numbers in the match scripts.
 enum Play
 {
     Single = 1, Double, Triple, HomeRun, Walk, Out, Strikeout, Steal, CaughtStealing, ForceOut,

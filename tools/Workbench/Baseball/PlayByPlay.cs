@@ -7,7 +7,7 @@ using Team = Quorvin.Match.NeoLogic.LuaData.Team;
 
 namespace Quorvin.Workbench.Baseball;
 
-/// Tells one match in the console, from the first pitch to the box score.
+/// Prints one match to the console, from the first pitch to the box score.
 sealed class PlayByPlay
 {
     const int Straight = 1;
@@ -21,7 +21,7 @@ sealed class PlayByPlay
     readonly Dictionary<ulong, string> names = [];
     readonly Dictionary<int, string> pitches;
     readonly string[] sides;
-    readonly ulong[][] batters; // of both sides, in their order
+    readonly ulong[][] batters; // of both sides, in the batting order
     readonly MatchReport report;
 
     PlayByPlay(MatchReplay replay, int seed, int own, int rival)
@@ -79,7 +79,7 @@ sealed class PlayByPlay
             }
     }
 
-    // A new pitcher bats in the place of the one she has relieved, which is no news.
+    // A new pitcher bats in the place of the previous one, which needs no announcement.
     void CallBatter(int side, int place, ulong batter, ulong pitcher)
     {
         if (batters[side][place] != batter && batter != pitcher) Console.WriteLine($"  {names[batter]} bats for {names[batters[side][place]]}.");
@@ -122,7 +122,7 @@ sealed class PlayByPlay
         };
     }
 
-    // The lead runner who had to go.
+    // The lead runner, if she was forced out.
     string OutAhead(ulong[] bases)
     {
         int place = bases[1] == 0 ? 0 : bases[2] == 0 ? 1 : 2;

@@ -6,7 +6,7 @@ using Quorvin.Scene;
 
 namespace Quorvin.Workbench.Baseball;
 
-/// A neighbour who always has time for a practice match.
+/// A neighboring school that is always available for a practice match.
 static class PracticeGround
 {
     public static void Open() => WholeGame.Play("Practice", Invite(), () => false);

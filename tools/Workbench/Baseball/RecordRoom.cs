@@ -5,7 +5,7 @@ using Quorvin.Scene;
 
 namespace Quorvin.Workbench.Baseball;
 
-/// The records of a few matches that were really played, and the box score of one.
+/// The records of a few matches that were really played, with the box score of one.
 static class RecordRoom
 {
     static readonly string[] Matches = ["main", "main-lost", "main-drawn", "league", "ranking"];

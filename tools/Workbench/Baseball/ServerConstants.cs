@@ -6,7 +6,7 @@ namespace Quorvin.Workbench.Baseball;
 
 static class ServerConstants
 {
-    /// What the game would be told by its server.
+    /// The constants that the game would receive from its server.
     public static void Read() =>
         SharedConstants.I = GameJson.ReadFields<Model.Constants.Constants>(Encoding.UTF8.GetString(ContentFiles.Read("server/constants.json")!))!;
 }

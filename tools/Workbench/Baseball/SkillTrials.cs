@@ -6,10 +6,10 @@ using Quorvin.Scripting;
 
 namespace Quorvin.Workbench.Baseball;
 
-/// Tries every row of the skill tables in a moment that triggers it, and everything else that a card brings to a match.
+/// Tries every row of the skill tables in a situation that triggers it, and all other effects of cards in a match.
 static class SkillTrials
 {
-    // A side of nine without skills of their own, in a moment that suits the trigger.
+    // Nine players without skills, in a situation that suits the trigger.
     const string Trial = """
         require('game')
         local constants = require('constants')
@@ -170,7 +170,7 @@ static class SkillTrials
         end
         """;
 
-    // Where a skill for the whole side can be seen.
+    // The role in which a skill for the whole side is visible.
     static string RoleOf(Playbook.SkillEffect effect) => !effect.trigger.StartsWith("team.", StringComparison.Ordinal) ? effect.trigger.Split('.')[0]
         : effect.attribute switch
     {
@@ -188,7 +188,7 @@ static class SkillTrials
         return faults.Count == 0 ? 0 : 1;
     }
 
-    /// What moves nothing, or the wrong way.
+    /// Skills without an effect, or with the opposite one.
     public static List<string> Faults()
     {
         var exhibition = new Exhibition();
@@ -208,7 +208,7 @@ static class SkillTrials
             }),
             .. Try(attributes, (scripts, row) =>
             {
-                int dose = row.attribute is "BreakingBallEffect" or "AdvanceBaseCount" ? 900 : 90; // the two that count in thousandths
+                int dose = row.attribute is "BreakingBallEffect" or "AdvanceBaseCount" ? 900 : 90; // these two are in thousandths
                 double change = scripts.CallPlain("Dose", row.Role, row.attribute, dose, 500).Number;
                 return change > 0 ? null : $"{row.attribute} of {row.Role}: {change}";
             }),

@@ -6,10 +6,10 @@ using Quorvin.Scene;
 
 namespace Quorvin.Workbench.Baseball;
 
-/// The game in a window with a server of its own and a school whose tutorial is over.
+/// The game in a window, with its own server and a school that has finished the tutorial.
 static class WholeGame
 {
-    /// <param name="steps">Begin as soon as the player could.</param>
+    /// <param name="steps">Start as soon as the player could act.</param>
     public static void Play(string title, IEnumerator steps, Func<bool> over)
     {
         using var host = WebHost.Start(new(DataFolder.Of("server")));
@@ -20,7 +20,7 @@ static class WholeGame
         window.Run();
     }
 
-    /// A new school whose first evening is over, for looking at one of its screens.
+    /// A new school after its first evening, to look at one of its screens.
     public static WebHost OpenSchool()
     {
         var server = Serve();
@@ -28,10 +28,10 @@ static class WholeGame
         return server;
     }
 
-    /// A server that goes by the clock of the game.
+    /// A server that uses the game's clock.
     public static WebHost Serve() => WebHost.Start(new(DataFolder.Of("server")) { Clock = World.Current.Clock });
 
-    /// Takes the stamps of the day on the way, and skips who is to be scouted.
+    /// Collects the daily stamps on the way, and skips the introductions of the scouting.
     public static IEnumerator ComeHome()
     {
         while (SceneManager.I is not { Requesting: false, CurrentScene: MyPageScene } || !Player.MypageBanner.IsValid()
@@ -39,7 +39,7 @@ static class WholeGame
         {
             yield return Wait.Seconds(0.6f);
             if (SceneManager.I is { Requesting: false, CurrentScene: LoginAnimationScene }) SceneManager.I.ChangePrevious();
-            Component? card = SceneManager.I.CurrentScene?.Object.AllInChildren<SpecialLoginBonusView>().LastOrDefault();     // those before it still lie below
+            Component? card = SceneManager.I.CurrentScene?.Object.AllInChildren<SpecialLoginBonusView>().LastOrDefault();     // others are still below it
             card ??= World.Current.Scenes.Find<NomalLoginBonusView>();
             if (card?.Object.Find("touchArea") is { } stamps) World.Current.Pointer.Tap(stamps);
         }

@@ -6,7 +6,7 @@ using Quorvin.Workbench.Baseball;
 
 namespace Quorvin.Workbench;
 
-/// Takes a school through journeys as the game would, with some sense, and decides by lot where it doesn't matter to her.
+/// Plays journeys with reasonable decisions, and random ones where the choice doesn't matter.
 sealed class Traveller(Func<string, string, object?, string> ask, int seed)
 {
     const int Slowest = 100, NoEnding = 400, Home = 2, Open = 3, Onward = 4, LastColumn = 5, Kept = 3;
@@ -15,24 +15,24 @@ sealed class Traveller(Func<string, string, object?, string> ask, int seed)
 
     readonly Random lot = new(seed);
 
-    /// The row in which she would like to arrive; any with 0.
+    /// The row of the ending that she prefers; 0 for any.
     public int Row { get; set; }
 
-    /// From which map she goes home.
+    /// The map from which she returns home.
     public int LastMap { get; set; } = 3;
 
-    /// With how many companions she is content.
+    /// The number of companions that is enough for her.
     public int Enough { get; set; } = int.MaxValue;
 
-    /// Whom she takes along whenever she can.
+    /// A girl whom she invites whenever possible.
     public int Friend { get; set; }
 
-    /// What she says in every match. Without a word, nobody gives any orders.
+    /// Her orders in every match. Null gives none.
     public string Orders { get; set; } = Exhibition.LeftToBench;
 
     public int Matches { get; private set; }
 
-    /// How her matches have ended, by map, and how strong her company was beside its opponents.
+    /// The results of her matches by map, with the company's strength relative to the opponents.
     public SortedDictionary<int, (int Won, int Played, double Share)> Record { get; } = [];
 
     JsonNode Ask(string method, string path, object? body = null) => JsonNode.Parse(ask(method, path, body))!;
@@ -55,7 +55,7 @@ sealed class Traveller(Func<string, string, object?, string> ask, int seed)
             new { scouts = offers.Select((offer, n) => Choose(offer!["adventureSquareContentIds"]!, ref points, taken, Kept * (offers.Count - n))).ToArray() });
     }
 
-    /// Her friend, else whoever has trained most and leaves enough points.
+    /// Her friend, or else the strongest girl who leaves enough points.
     object Choose(JsonNode slips, ref int points, List<ulong> taken, int kept)
     {
         int left = points;
@@ -75,7 +75,7 @@ sealed class Traveller(Func<string, string, object?, string> ask, int seed)
         return new { adventureSquareContentId = best.slip, userCharacterId = best.id };
     }
 
-    /// Goes on until the journey is over, and says how: with which ending, or with none.
+    /// Continues until the journey is over, and returns the ending, if any.
     public (int Ending, JsonNode? Result, JsonNode Last) Travel()
     {
         Matches = 0;
@@ -95,12 +95,12 @@ sealed class Traveller(Func<string, string, object?, string> ask, int seed)
         throw new InvalidOperationException("The journey never ends.");
     }
 
-    /// Where something is still to be done.
+    /// Whether the current square still needs an action.
     public static JsonNode? Waiting(JsonNode detail) =>
         detail["squares"]!.AsArray()
             .FirstOrDefault(square => (int)square!["adventureSquareId"]! == (int)detail["currentAdventureSquareId"]! && !(bool)square["isFinished"]!);
 
-    /// Does what the square asks for.
+    /// Does what the square requires.
     public (int ending, JsonNode? result) Finish(JsonNode detail, JsonNode square)
     {
         var content = square["adventureSquareContentIds"]!;
@@ -119,7 +119,7 @@ sealed class Traveller(Func<string, string, object?, string> ask, int seed)
         return default;
     }
 
-    /// Spirits are worth their price, anything else isn't.
+    /// Only spirits are worth paying for.
     static int Answer(int story, JsonNode resource)
     {
         using var rules = Content.Rules.Consult();
@@ -129,7 +129,7 @@ sealed class Traveller(Func<string, string, object?, string> ask, int seed)
         return ((int)resource["trustPoint"]! < Journey.MostSpirits ? cheers : null)?.id ?? answers.First(answer => answer.requirePoint == 0).id;
     }
 
-    /// The square that leads to where she would like to arrive.
+    /// The next square on the way to the preferred ending.
     public int Next(JsonNode detail)
     {
         int here = (int)detail["currentAdventureSquareId"]!;
@@ -165,7 +165,7 @@ sealed class Traveller(Func<string, string, object?, string> ask, int seed)
         double Strength(string side) => (double)start[side]!["order"]!["teamGradeScore"]!;
     }
 
-    /// A school of rank 26. The first nine play, in the order of their positions; the others have trained less.
+    /// A school of rank 26. The first nine girls play, in the order of their positions; the others are weaker.
     public static (string Record, object Members)[] School
     {
         get

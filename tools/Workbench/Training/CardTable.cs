@@ -11,12 +11,12 @@ using Quorvin.Success.SkillSelection;
 
 namespace Quorvin.Workbench.Training;
 
-/// The table of a training run that has come to a certain state.
+/// The card table of a training run in a certain state.
 static class CardTable
 {
     const int Story = 21, Seed = 3, LongestRun = 200, StrongTeam = 23760, UsualGrowth = 235;
 
-    /// <param name="state">How many hands have been played, or what has to lie there. A second word is the story.</param>
+    /// <param name="state">The number of hands played, or what has to be on the table. A second word is the story.</param>
     public static IEnumerator Enter(string state, bool playsItself)
     {
         Club.Found();
@@ -35,8 +35,8 @@ static class CardTable
         ((SuccessCardScene)SceneManager.I.CurrentScene).ManualAuto = true;
     }
 
-    /// A whole run with its dramas, begun as players begin it, in a school that has finished the stories before.
-    /// <param name="run">The story, and maybe a view of its end.</param>
+    /// A whole run with its dramas, started as players do, in a school that has completed the stories before.
+    /// <param name="run">The story, and optionally a view of its end.</param>
     public static IEnumerator Begin(string run)
     {
         var words = run.Split(' ');

@@ -9,10 +9,10 @@ using Quorvin.SuccessCardGame;
 
 namespace Quorvin.Workbench.Training;
 
-/// Plays the story training many times over, with players of every kind, and prints how far they get.
+/// Simulates the story training many times with all kinds of players, and prints their results.
 sealed class Runs(int count)
 {
-    // How many of each rarity a steady school has in its nine on the second day, and on the tenth.
+    // How many cards of each rarity a regular player has in her nine on the second day, and on the tenth.
     static readonly int[] SecondDay = [0, 1, 5, 3, 0], TenthDay = [0, 0, 2, 6, 1];
 
     readonly GameContent content = new(GameServer.FindAssets(), "en");
@@ -20,7 +20,7 @@ sealed class Runs(int count)
     int repeated, otherwise;
     double milliseconds;
 
-    /// <param name="story">0 for all of them.</param>
+    /// <param name="story">0 for all stories.</param>
     public static int Print(int count, int story)
     {
         var runs = new Runs(count);
@@ -55,7 +55,7 @@ sealed class Runs(int count)
             + $"{runs.Average(run => run.Practices),10:0.0}  {(double)runs.Sum(run => run.PracticeCards) / Math.Max(1, runs.Sum(run => run.Practices)),5:0.0}  {won,-20} {passes,5:0.0}%  {runs.Average(run => run.Milliseconds / run.Hands):0.0}"));
     }
 
-    // By this the skills and goods of the story are priced.
+    // The prices of skills and items in the story are based on these numbers.
     static void PrintYield(List<Outcome> runs)
     {
         var scores = runs.ConvertAll(run => run.Score);
@@ -132,7 +132,7 @@ sealed class Runs(int count)
         lock (idle) (repeated, otherwise, milliseconds) = (repeated + 1, otherwise + (same ? 0 : 1), milliseconds + time);
     }
 
-    // The strongest one that she can pay, while it still comes back often enough.
+    // Buys the strongest card that she can afford, as long as it can still be played several times.
     static void Buy(CardGame game, int hands)
     {
         if (hands > BuyingHands || !game.Logic.Buyable) return;

@@ -5,7 +5,7 @@ using Quorvin.Scene;
 
 namespace Quorvin.Workbench.Training;
 
-/// A school that has ended every training story, and has a visitor.
+/// A school that has completed every training story, and has a visitor.
 static class StoryChoice
 {
     const int Rank = 30, Sister = 921;
@@ -29,7 +29,7 @@ static class StoryChoice
         };
     }, () => SuccessPreparationScene.ChangeScene(new(story)));
 
-    // Events are on at weekends.
+    // Events run on weekends.
     static void GoToSaturday()
     {
         var clock = World.Current.Clock;

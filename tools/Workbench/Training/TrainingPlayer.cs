@@ -3,7 +3,7 @@ using Quorvin.SuccessCardGame;
 
 namespace Quorvin.Workbench.Training;
 
-/// Somebody who plays the card game of the story training.
+/// A simulated player of the card game in story training.
 sealed record TrainingPlayer(string Name, Func<CardScripts, CardGame, Random, IReadOnlyList<int>> Choose, bool Buys = true)
 {
     static readonly string Script = File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "Training", "players.lua"));

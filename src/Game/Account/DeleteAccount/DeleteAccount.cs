@@ -4,7 +4,7 @@ namespace Quorvin;
 
 public static class DeleteAccount
 {
-    /// Leaves this installation as if it were new.
+    /// Resets this installation to the state of a new one.
     public static IEnumerator Process()
     {
         yield return ClearAssetCache.Process();

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// The player gives up her school.
+/// Here the player deletes her school.
 [TipsTag("common")]
 [SceneManifest("DeleteAccount", LoadingScreenType = LoadingScreen.ScreenType.OpaqueWithTips)]
 public sealed class DeleteAccountScene : SceneBase<DeleteAccountScene>

@@ -3,7 +3,7 @@ using R3;
 
 namespace Quorvin.Scene;
 
-/// Takes the mailed code, and deletes.
+/// Takes the mailed code and deletes the account.
 public sealed class DeleteAccountViewCodeAuth : Component
 {
     [Layout] readonly DeleteAccountView view = null!;
@@ -19,7 +19,7 @@ public sealed class DeleteAccountViewCodeAuth : Component
         submitButton.OnOneClick(OnSubmit);
     }
 
-    // A new letter makes the number before worthless.
+    // A new letter invalidates the previous code.
     protected override void OnEnabled() => codeField.Value = "";
 
     void Agree(bool agreed) => submitButton.OpenUnless(agreed ? null : "AccountAgreeFirst");
@@ -35,7 +35,7 @@ public sealed class DeleteAccountViewCodeAuth : Component
         }).Where(ok => ok).Subscribe(_ => OnSubmit2nd());
     }
 
-    // The step outlives this screen: once the server has agreed, nothing may be left here.
+    // This step goes on without this screen: once the server has agreed, nothing may remain on the device.
     void OnSubmit2nd() =>
         NetworkManager.I.Connect(new(new DeleteAccountTask(codeField.Value)) { OnSuccess = () => World.Sequences.Run(Erase()), OnError = OnApiError });
 

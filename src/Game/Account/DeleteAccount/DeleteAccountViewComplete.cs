@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// All is gone, and the title begins anew.
+/// The account is deleted, and the game restarts at the title.
 public sealed class DeleteAccountViewComplete : Component
 {
     [Layout] readonly CommonHeader commonHeader = null!;

@@ -2,7 +2,7 @@ using R3;
 
 namespace Quorvin.Scene;
 
-/// Tells what will be gone.
+/// Explains what will be lost.
 public sealed class DeleteAccountViewManual : Component
 {
     [Layout] readonly DeleteAccountView view = null!;

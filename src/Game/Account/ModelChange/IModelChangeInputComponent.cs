@@ -3,6 +3,6 @@ namespace Quorvin.Scene;
 /// A page of <see cref="ModelChangeInputView"/>.
 public interface IModelChangeInputComponent
 {
-    /// Of the header's title.
+    /// The text key for the header's title.
     string TitleKey { get; }
 }

@@ -2,7 +2,7 @@ using R3;
 
 namespace Quorvin.Dialog;
 
-/// A step of the move is done, and a button leads to the next.
+/// Announces that a step of the move is complete, with a button to the next.
 public sealed class ModelChangeCommonDialog : DialogBase<ModelChangeCommonDialog, ModelChangeCommonDialog.DialogType, ModelChangeCommonDialog.ReturnType>
 {
     public enum ReturnType { Ok, Next }
@@ -11,7 +11,7 @@ public sealed class ModelChangeCommonDialog : DialogBase<ModelChangeCommonDialog
     [Layout] readonly Text title = null!, body = null!;
     [Layout] readonly Button nextButton = null!;
 
-    /// <param name="next">Leads on from there.</param>
+    /// <param name="next">Opens the next step.</param>
     public static void Tell(DialogType type, Action next) => OpenAsObservable(type).Where(answer => answer == ReturnType.Next).Subscribe(_ => next());
 
     protected override void OnCreated() => nextButton.OnOneClick(() => Close(ReturnType.Next));

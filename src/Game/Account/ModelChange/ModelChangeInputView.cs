@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// Shows one page of the take-over at a time.
+/// Shows one page of the transfer at a time.
 public sealed class ModelChangeInputView : Component
 {
     public enum ViewMode { Input, CodeReissue, PassChange }
@@ -11,7 +11,7 @@ public sealed class ModelChangeInputView : Component
 
     public ViewMode CurrentViewMode { get; private set; }
 
-    /// With the key of the new title.
+    /// Passes the text key of the new title.
     public event Action<string>? OnTitleChange;
 
     protected override void OnStarted() => SetViewMode(ViewMode.Input);

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// For who has forgotten the password: mails a code to the registered address.
+/// For players who have forgotten the password: mails a code to the registered address.
 public sealed class ModelChangeInputViewCodeReissue : Component, IModelChangeInputComponent
 {
     [Layout] readonly ModelChangeInputView view = null!;

@@ -58,7 +58,7 @@ public sealed class ModelChangeInputViewInput : Component, IModelChangeInputComp
         });
     }
 
-    // From here on the school belongs to this device, whatever else fails.
+    // From here on the school belongs to this device, even if a later request fails.
     static void Arrive(TransfersResponse school)
     {
         try

@@ -36,7 +36,7 @@ public sealed class ModelChangeIssueView : Component
     IEnumerator RequestMigrationData()
     {
         var transfers = new TransfersTask();
-        // The settings that move along are listed by the stories.
+        // The stories list the settings that move to the new device.
         yield return NetworkManager.I.RequestSerialAsync(new(transfers, new StoriesTask())
         {
             OnSuccess = () =>

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// Takes the mailed code, and leaves the first copy of the settings with the server.
+/// Takes the mailed code and uploads the first copy of the settings.
 public sealed class ModelChangeIssueViewCodeAuth : Component, IModelChangeIssueComponent
 {
     [Layout] readonly ModelChangeIssueView view = null!;
@@ -15,7 +15,7 @@ public sealed class ModelChangeIssueViewCodeAuth : Component, IModelChangeIssueC
         submitButton.OnOneClick(Submit);
     }
 
-    // A new letter makes the number before worthless.
+    // A new letter invalidates the previous code.
     public void OnModeEnter() => codeField.Value = code = "";
 
     void Submit()

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// All is ready for the move.
+/// Everything is ready for the move.
 public sealed class ModelChangeIssueViewComplete : Component, IModelChangeIssueComponent
 {
     [Layout] readonly ModelChangeIssueView view = null!;

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// Tells how the move goes.
+/// Explains how the move works.
 public sealed class ModelChangeIssueViewManual : Component, IModelChangeIssueComponent
 {
     [Layout] readonly ModelChangeIssueView view = null!;

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// The move was prepared before. The copy of the settings can be renewed.
+/// The move was prepared earlier. Here the player can update the copy of her settings.
 public sealed class ModelChangeIssueViewRegistered : Component, IModelChangeIssueComponent
 {
     [Layout] readonly ModelChangeIssueView view = null!;

@@ -28,7 +28,7 @@ public sealed class ZELLLinkCheckDialog : DialogBase<ZELLLinkCheckDialog, ZELLLi
 
     void Link()
     {
-        var param = argument.Param;     // this dialog may serve again by then
+        var param = argument.Param;     // this dialog may have been reused by then
         if (AuthUtil.GetUserId() == "")
         {
             ZellLink(param);
@@ -56,7 +56,7 @@ public sealed class ZELLLinkCheckDialog : DialogBase<ZELLLinkCheckDialog, ZELLLi
         });
     }
 
-    // From here on the school belongs to this device, whatever else fails.
+    // From here on the school belongs to this device, even if a later request fails.
     static void Arrive(TransfersResponse school)
     {
         try

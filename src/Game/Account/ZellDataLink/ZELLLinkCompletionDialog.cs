@@ -1,6 +1,6 @@
 namespace Quorvin.Dialog;
 
-/// The title goes on with the linked school.
+/// The game continues with the linked school from the title.
 public sealed class ZELLLinkCompletionDialog : DialogBase<ZELLLinkCompletionDialog>
 {
     [Layout] readonly Button okButton = null!;

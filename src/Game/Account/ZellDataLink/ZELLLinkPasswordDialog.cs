@@ -1,6 +1,6 @@
 namespace Quorvin.Dialog;
 
-/// What to enter on the other platform.
+/// Shows the number and password to enter on the other platform.
 public sealed class ZELLLinkPasswordDialog : DialogBase<ZELLLinkPasswordDialog, ZELLLinkPasswordDialog.Argument>
 {
     public sealed record Argument(string UserId, string Password);

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// The two ways to link: out of this device, or into it.
+/// Offers both directions: link this school to another device, or open another school here.
 public sealed class ZellDataLinkInAdvanceView : Component
 {
     [Layout] readonly ZellDataLinkView view = null!;

@@ -3,7 +3,7 @@ using Quorvin.Model.Auth;
 
 namespace Quorvin.Scene;
 
-/// Takes the number and the password of a school that is to open here.
+/// Takes the number and the password of the school to open here.
 public sealed class ZellDataLinkInputView : Component
 {
     [Layout] readonly TextInput userIdField = null!, passwordField = null!;

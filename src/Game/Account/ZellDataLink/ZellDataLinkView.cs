@@ -19,7 +19,7 @@ public sealed class ZellDataLinkView : Component
         inputView.Object.Active = next == ViewMode.Input;
     }
 
-    /// With these the other side opens the school of this device.
+    /// The other platform opens this school with these credentials.
     public void SetCredentials(string userId, string password) => (inAdvanceView.userId, inAdvanceView.password) = (userId, password);
 
     public void OnBackKey()

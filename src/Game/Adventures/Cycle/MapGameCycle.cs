@@ -3,8 +3,8 @@ using Quorvin.Adventure.Operation;
 
 namespace Quorvin.Adventure;
 
-/// The course of a journey: packing, the first companions, then map after map, turn after turn. It remembers nothing itself,
-/// so that it can begin anew wherever the journey stands.
+/// The course of a journey: packing, the first companions, then one map after another, turn by
+/// turn. It keeps no state of its own, so it can resume at any point.
 public sealed class MapGameCycle
 {
     public enum AdventureMapCycleState { Unknown, SetUp, FirstScout, InPlay, MapClear, GameClear, GameOver }
@@ -14,7 +14,7 @@ public sealed class MapGameCycle
     public event Func<IEnumerator>? InitMap, ProcessTurn;
     public event Action? OnMapClear, OnGameClear, OnGameOver;
 
-    /// An arrival counts also for those whose spirits are gone.
+    /// An arrival also counts when the company has no spirits left.
     public static AdventureMapCycleState CurrentState
     {
         get
@@ -30,7 +30,7 @@ public sealed class MapGameCycle
         }
     }
 
-    /// There was no answer, from the server or from the player: nothing more happens until somebody begins anew.
+    /// The server or the player gave no answer: the cycle stops until it is started again.
     public void Halt() => halted = true;
 
     public IEnumerator PlayGameCycle()
@@ -67,7 +67,7 @@ public sealed class MapGameCycle
         while (!halted && End(CurrentState) == null);
     }
 
-    /// Steps that ask the server. Without an answer the cycle halts.
+    /// Sends a request. Without an answer the cycle halts.
     public IEnumerator Request(ApiTask task, Action then)
     {
         var request = new TaskListInfo(task);
@@ -76,6 +76,6 @@ public sealed class MapGameCycle
         else Halt();
     }
 
-    /// Whether the steps so far got what they needed.
+    /// Whether every step so far has received its answer.
     public bool GoesOn => !halted;
 }

@@ -1,6 +1,6 @@
 namespace Quorvin.Adventure;
 
-/// The way out of a map. The journey waits.
+/// Leaves the map. The journey can be continued later.
 public static class QuitMapHelper
 {
     public static void QuitMap()

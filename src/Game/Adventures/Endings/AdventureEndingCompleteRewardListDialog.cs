@@ -2,7 +2,7 @@ using Quorvin.Scene.OrivelleAdventure.Logic;
 
 namespace Quorvin.Dialog;
 
-/// What waits for those who know all endings, and until when.
+/// Lists the rewards for discovering all endings, with their deadlines.
 public sealed class AdventureEndingCompleteRewardListDialog : DialogBase<AdventureEndingCompleteRewardListDialog>
 {
     [Layout] readonly ScrollListPool scrollListPool = null!;

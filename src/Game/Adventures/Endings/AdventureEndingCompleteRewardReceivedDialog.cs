@@ -1,6 +1,6 @@
 namespace Quorvin.Dialog;
 
-/// All endings are known, and this came with them.
+/// The player has discovered all endings and receives these rewards.
 public sealed class AdventureEndingCompleteRewardReceivedDialog : DialogBase<AdventureEndingCompleteRewardReceivedDialog, IEnumerable<GiftableReward>>
 {
     [Layout] readonly Button closeButton = null!;

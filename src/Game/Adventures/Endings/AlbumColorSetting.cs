@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Quorvin.Scene.OrivelleAdventure.UI;
 
-/// The covers of the books in the album.
+/// The cover colors of the books in the album.
 static class AlbumColorSetting
 {
     static readonly string[] BookColorsByRarity = ["sky.500", "accent.500", "danger.fill"];

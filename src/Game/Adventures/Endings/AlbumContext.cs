@@ -2,7 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Scene.OrivelleAdventure.Data;
 
-/// The endings that there are, and those that the player knows.
+/// All endings, and those that the player has discovered.
 public sealed class AlbumContext
 {
     readonly Dictionary<int, AdventureAlbumPage> details = [];
@@ -10,13 +10,13 @@ public sealed class AlbumContext
     public List<AdventureEnding> AllEndings { get; private set; } = [];
     public List<AdventureEndingInfo> ClearedEndingInfos { get; private set; } = [];
 
-    /// Rare ones are a secret until one of their kind is known.
+    /// Rare endings stay hidden until the player has discovered one of the same kind.
     public List<AdventureEnding> ReleasedEndings { get; private set; } = [];
 
-    /// Asked for once in a visit.
+    /// Loaded once per visit.
     public IReadOnlyDictionary<int, AdventureAlbumPage> DetailResponses => details;
 
-    /// Which of the known ones is open; -1 for none.
+    /// Index of the open ending among the discovered ones; -1 for none.
     public int DisplayClearedEndingInfoIndex { get; set; } = -1;
 
     public void Init(List<int>? allAdventureEndingIds, List<AdventureEndingInfo>? clearedEndingInfos)

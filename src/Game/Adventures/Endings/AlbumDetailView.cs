@@ -2,7 +2,7 @@ using Quorvin.Adventure;
 
 namespace Quorvin.Scene.OrivelleAdventure.UI;
 
-/// A book that lies open: the ending, and who got there how.
+/// An open book: the ending, and how players reached it.
 public sealed class AlbumDetailView : Component, IOrivelleAdventureView
 {
     [Layout] readonly Text indexAndTitleText = null!, descriptionText = null!;
@@ -24,7 +24,7 @@ public sealed class AlbumDetailView : Component, IOrivelleAdventureView
         Enter();
     }
 
-    /// Opens once it is known what there is to read.
+    /// Opens after its data has loaded.
     public void Enter()
     {
         if (Album.ClearedEndingInfos.ElementAtOrDefault(Album.DisplayClearedEndingInfoIndex)?.Master is not { } ending) return;

@@ -6,7 +6,7 @@ using Quorvin.Scene.OrivelleAdventure.Map;
 
 namespace Quorvin.Scene.OrivelleAdventure.UI;
 
-/// All roads that were walked, page by page. A tap plays a story again.
+/// All routes that the player has taken, page by page. A tap replays a story.
 public sealed class ChartCheckView : Component, IOrivelleAdventureView
 {
     readonly Stack<int> routes = [];
@@ -15,7 +15,7 @@ public sealed class ChartCheckView : Component, IOrivelleAdventureView
     [Layout] readonly HorizontalScroller horizontalScroller = null!;
     [Layout] readonly TemplatePathPresenter background = null!;
 
-    /// Leads to the page before.
+    /// Leads to the previous page.
     [Layout] readonly Square reverseSquare = null!;
 
     protected override void OnCreated() => reverseSquare.ButtonAction = () =>
@@ -68,7 +68,7 @@ public sealed class ChartCheckView : Component, IOrivelleAdventureView
         horizontalScroller.SetCameraPosition(0);
     }
 
-    /// The next ones that are still a secret, without what they are.
+    /// The next nodes that are still hidden, without their contents.
     public static IEnumerable<AdventureChartNode> GetExtraNodeList(IReadOnlyCollection<AdventureChartNode> originList, int route) =>
         originList.SelectMany(node => node.AllNextNodeIds).Distinct().Where(id => originList.All(node => node.id != id))
             .Select(Manager.Master.AdventureChartNode.Get).OfType<AdventureChartNode>().Where(node => node.route == route)

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.OrivelleAdventure.UI;
 
-/// Something that came home.
+/// A reward that was brought home from a journey.
 public sealed class ClearRewardIcon : Component
 {
     [Layout] readonly GiftableObjectIcon giftableObjectIcon = null!;

@@ -4,7 +4,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Scene.OrivelleAdventure.Logic;
 
-/// What there is for having seen all endings.
+/// The rewards for discovering all endings.
 public static class EndingCompleteRewardHelper
 {
     public static bool CanReceiveEndingCompleteReward() => AdventureManager.I.EndingAchievementRate > 99
@@ -26,7 +26,7 @@ public static class EndingCompleteRewardHelper
     public static List<GiftableReward> GetReceivedEndingCompleteRewards(long receivedAt) =>
         [.. Rows.Where(row => row.IsAvailable(receivedAt)).SelectMany(RewardsOf)];
 
-    /// Those that one can still get come first, the most urgent before all.
+    /// Rewards that can still be earned come first, sorted by their deadline.
     public static List<AdventureEndingCompleteRewardData> GetCompleteRewardDataList(long checkAt)
     {
         long receivedAt = AdventureManager.I.EndingCompleteRewardReceivedAt;

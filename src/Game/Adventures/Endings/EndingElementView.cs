@@ -3,7 +3,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Scene.OrivelleAdventure.UI;
 
-/// A book on the shelf. What is in it shows only once one has been there.
+/// A book on the shelf. Its title stays hidden until the player has reached the ending.
 public sealed class EndingElementView : Component
 {
     [Layout] readonly Button button = null!;

@@ -5,7 +5,7 @@ using Quorvin.Tutorial;
 
 namespace Quorvin.Scene.OrivelleAdventure.UI;
 
-/// An ending: its story, then what is left of the journey.
+/// An ending: its story, then the rewards of the journey.
 public sealed class GameClearView : Component, IOrivelleAdventureView
 {
     const int GuidePages = 2;

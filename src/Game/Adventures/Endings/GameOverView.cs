@@ -3,7 +3,7 @@ using Quorvin.Scene.OrivelleAdventure.Logic;
 
 namespace Quorvin.Scene.OrivelleAdventure.UI;
 
-/// Nobody has spirits for more.
+/// The journey ends because nobody has spirits left.
 public sealed class GameOverView : Component, IOrivelleAdventureView
 {
     const float JingleTime = 2;

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Quorvin.Scene.OrivelleAdventure.Logic;
 
-/// A short tune, with the music low beneath it.
+/// Plays a short tune and turns the music down meanwhile.
 public static class JingleHelper
 {
     const float FadeTime = 0.1f, MusicBeneath = 0.1f;

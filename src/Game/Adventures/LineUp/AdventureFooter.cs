@@ -3,7 +3,7 @@ using Quorvin.Scene.OrderFormation.UI;
 
 namespace Quorvin.Scene.OrivelleAdventure.Order.UI;
 
-/// Stores the company's line-up, and lets somebody else lead.
+/// Saves the company's line-up and lets the player choose another captain.
 public sealed class AdventureFooter : Component
 {
     static readonly ViewInformation CaptainInformation = new(ViewType.CaptainSetting, ViewType.TeamEvaluation);

@@ -3,7 +3,7 @@ using Quorvin.Scene.OrderFormation.UI;
 
 namespace Quorvin.Scene.OrivelleAdventure.Order.UI;
 
-/// Shows at the places of a view that nobody of the company has who will help out there.
+/// Shows which helper plays in each position that no companion fills.
 public sealed class AdventureOrderDefaultCharacterIcons : Component
 {
     readonly Dictionary<PositionUnit, CharacterListItem> icons = [];

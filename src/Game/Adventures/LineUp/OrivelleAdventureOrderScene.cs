@@ -4,7 +4,7 @@ using Quorvin.Scene.OrivelleAdventure.Order.UI;
 
 namespace Quorvin.Scene;
 
-/// Where the company is put in order: who starts, who pitches, who leads.
+/// Arranges the company: who starts, who pitches, who is captain.
 [TipsTag("common")]
 [SceneManifest("OrivelleAdventureOrder", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
 public sealed class OrivelleAdventureOrderScene : LineUpSceneBase<OrivelleAdventureOrderScene, OrivelleAdventureOrderScene.Argument>

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Quorvin.Scene.OrivelleAdventure.Map;
 
-/// Lays squares out in columns and rows, and draws the roads between them. Both are kept for the next map.
+/// Lays squares out in columns and rows, and draws the roads between them. The objects are reused for the next map.
 public sealed class Board : Component
 {
     const float ColumnGap = 245, RowGap = 95;
@@ -14,7 +14,7 @@ public sealed class Board : Component
 
     [Layout] readonly SceneObject squareRoot = null!, roadRoot = null!, squareTemplate = null!, roadTemplate = null!;
 
-    /// Where column 0 and the middle row meet.
+    /// The center of column 0 and the middle row.
     [Layout] readonly Vector2 start;
 
     public IReadOnlyList<Square> Squares => squares.FindAll(square => square.Object.Active);
@@ -35,7 +35,7 @@ public sealed class Board : Component
 
     Vector2 PlaceOf(float column, float row) => start + new Vector2(column * ColumnGap, (row - MiddleRow) * RowGap);
 
-    /// <param name="picture">The first part of its name: a pencil's or a page's.</param>
+    /// <param name="picture">The prefix of the picture's name, for a pencil line or a printed one.</param>
     public void Connect(Square from, Square to, string picture)
     {
         int rise = to.Row - from.Row;

@@ -11,7 +11,7 @@ public sealed class MapGameCycleExecutor : Component
     [Layout] readonly MapView mapView = null!;
     [Layout] readonly HeaderView headerView = null!;
 
-    /// Over everything, except while the player may choose a square.
+    /// Covers everything, except while the player chooses a square.
     [Layout] readonly SceneObject mask = null!;
 
     Sequence? cycle;
@@ -61,7 +61,7 @@ public sealed class MapGameCycleExecutor : Component
         {
             yield return new ExecuteCurrentSquareProcessOperation(headerView).Play();
             if (!Cycle.GoesOn) yield break;
-            // When this map is cleared, the manager has the next one already.
+            // When this map is cleared, the manager already holds the next one.
             if (!AdventureManager.I.IsMapClear)
             {
                 mapView.Refresh();

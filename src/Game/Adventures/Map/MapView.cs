@@ -16,7 +16,7 @@ public sealed class MapView : Component
 
     int currentMapId;
 
-    /// Where the player wants to go.
+    /// The square that the player has chosen to go to.
     public Square? SelectedSquare { get; private set; }
 
     static AdventureManager Journey => AdventureManager.I;
@@ -38,7 +38,7 @@ public sealed class MapView : Component
         supportItemButton.OnOneClick(() => AdventureSupportItemDialog.Open(false));
     }
 
-    /// A map that lies there already stays.
+    /// Keeps a map that exists already.
     public void CreateMap()
     {
         var map = Journey.CurrentAdventureMap;
@@ -96,7 +96,7 @@ public sealed class MapView : Component
         if (CurrentSquare is { } here) yield return pin.MoveTo(here);
     }
 
-    /// Where the last square leads is a secret until the company arrives.
+    /// The destination of the last square stays hidden until the company arrives.
     public IEnumerator RefreshClearSquareSprite()
     {
         if (CurrentSquare is not { PlayerAdventureSquare.Category: AdventureSquareCategory.Clear } here) yield break;

@@ -3,14 +3,14 @@ using System.Numerics;
 
 namespace Quorvin.Scene.OrivelleAdventure.Map;
 
-/// Where the company is.
+/// Marks the company's position.
 public sealed class Pin : Component
 {
     const float StepTime = 0.3f, Near = 0.001f;
 
     static readonly Vector2 AboveSquare = new(0, 65);
 
-    /// On the way to a square. The first time it simply stands there.
+    /// Moves to a square. The first time it appears there without moving.
     public IEnumerator MoveTo(Square square)
     {
         var target = square.Rect.Position + AboveSquare;

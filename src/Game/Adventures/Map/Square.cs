@@ -3,13 +3,13 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Scene.OrivelleAdventure.Map;
 
-/// A square of a map, or a story on the map of all that was walked.
+/// A square of a map, or a story on the chart of all routes.
 public sealed class Square : Component
 {
     const string Folder = "ui/journey/";
     const float JumpHeight = 24, JumpTime = 0.3f, PulseTime = 2;
 
-    /// Below the squares of the lowest row lies the panel of the journey, so their signs hang so much higher.
+    /// The panel of the journey lies below the lowest row, so signs in that row hang higher.
     const int LowestRow = 1;
     const float SignHigher = 34;
 
@@ -29,14 +29,14 @@ public sealed class Square : Component
     public AdventureChartNode? AdventureChartNode { get; private set; }
     public Action? ButtonAction { get; set; }
 
-    /// It is still jumping.
+    /// Whether the square is still jumping.
     public bool Loading { get; private set; }
 
     public int Id => AdventureChartNode?.id ?? PlayerAdventureSquare?.Id ?? 0;
     public int Column => AdventureChartNode?.line ?? PlayerAdventureSquare?.MasterSquare?.turn ?? 0;
     public int Row => AdventureChartNode?.orderInLine ?? PlayerAdventureSquare?.MasterSquare?.orderNumber ?? 0;
 
-    /// Only the player can go there next.
+    /// Only the squares that come next can be chosen.
     public bool Interactable { set => button.Interactable = value; }
 
     protected override void OnCreated()
@@ -53,7 +53,7 @@ public sealed class Square : Component
         words.Words = WordsAbout(square);
     }
 
-    // Where the last squares lead is a secret, so they tell the ways apart.
+    // The destinations of the last squares are hidden, so their names only tell the roads apart.
     static string NameOf(PlayerAdventureSquare square) => square.Category switch
     {
         AdventureSquareCategory.Reward => NameOfReward(square),
@@ -61,7 +61,7 @@ public sealed class Square : Component
         _ => Localize.I.Get($"SquareType{square.Category}"),
     };
 
-    /// What a road leads to is known before it is chosen.
+    /// The kind of a square is shown before the player chooses it.
     static string WordsAbout(PlayerAdventureSquare? square) => square?.Category switch
     {
         AdventureSquareCategory.Reward => Localize.I.Format("SquareWordsReward", NameOfReward(square)),
@@ -76,10 +76,10 @@ public sealed class Square : Component
 
     public void ChangeSprite(SquareSpriteType type) => image.Picture = Picture.Find(Folder + Pictures[(int)type]);
 
-    /// A junction on the map of all that was walked.
+    /// Shows a junction on the chart of all routes.
     public void ChangeRouteSprite(int nextRoute) => image.Picture = Picture.Find($"{Folder}page-{nextRoute + 1}");
 
-    /// The pulse of a square that can be the next one. It says what waits there.
+    /// Squares that can be chosen next pulse and show what is on them.
     public void PunchScale(bool start)
     {
         pulse?.Kill();

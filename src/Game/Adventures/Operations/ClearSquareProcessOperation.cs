@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Quorvin.Adventure.Operation;
 
-/// The end of a map: an ending, or the next one.
+/// The end of a map: either an ending or the next map.
 public sealed class ClearSquareProcessOperation : IMapGameCycleOperation
 {
     public IEnumerator Play()

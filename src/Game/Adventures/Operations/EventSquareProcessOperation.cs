@@ -3,7 +3,7 @@ using Quorvin.Dialog.AdventureSkitEventDialog;
 
 namespace Quorvin.Adventure.Operation;
 
-/// A small story, and what the player decides in it.
+/// A short story in which the player makes a choice.
 public sealed class EventSquareProcessOperation : IMapGameCycleOperation
 {
     public IEnumerator Play()
@@ -26,7 +26,7 @@ public sealed class EventSquareProcessOperation : IMapGameCycleOperation
         if (task.Response is { } answer) yield return ExecuteCurrentSquareProcessOperation.ShowRewards(answer.rewards);
     }
 
-    /// What counts when a story asks nothing. 0 when there is no such thing.
+    /// The choice that counts when a story doesn't ask for one; 0 when there is none.
     public static int GetDefaultChoiceMasterId(int squareContentId) =>
         Manager.Master.AdventureSquareEventChoice.FirstOrDefault(row => row.adventureSquareContentId == squareContentId && row.choice == 0)?.id ?? 0;
 }

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Quorvin.Adventure.Operation;
 
-/// Lets happen what waits where the company stands. What is done already doesn't happen again.
+/// Runs the event of the current square, unless it has happened already.
 public sealed class ExecuteCurrentSquareProcessOperation(HeaderView headerView) : IMapGameCycleOperation
 {
     public IEnumerator Play()
@@ -22,7 +22,7 @@ public sealed class ExecuteCurrentSquareProcessOperation(HeaderView headerView) 
         _ => null,
     };
 
-    /// Steps that show what a square has brought.
+    /// Shows what a square has brought.
     internal static Wait? ShowRewards(List<AdventureItemInfo> rewards) =>
         rewards.Count == 0 ? null : RewardWithDetailDialog.Ask(rewards.ConvertAll(item => new GiftableReward(item)));
 }

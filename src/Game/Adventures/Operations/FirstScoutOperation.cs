@@ -3,7 +3,7 @@ using Quorvin.Dialog.AdventureScoutEventDialog;
 
 namespace Quorvin.Adventure.Operation;
 
-/// Chooses the first companions, one after the other. The server hears of them together. Whoever rests in between goes on with the next one.
+/// Chooses the first companions one by one; the server receives them all together. A player who takes a break continues with the next one.
 public sealed class FirstScoutOperation : IMapGameCycleOperation
 {
     readonly List<Character> candidates = [.. Player.Character.Characters];
@@ -38,7 +38,7 @@ public sealed class FirstScoutOperation : IMapGameCycleOperation
         });
     }
 
-    /// Without an answer the player rests.
+    /// Without an answer from the player, the selection pauses.
     Wait Ask(FirstScoutInfo offer, List<TeamCharacter> chosen, List<AdventureScoutInfo> answers) => AdventureScoutEventDialog.Ask(new()
     {
         scoutPolicyContents = [.. offer.adventureSquareContentIds.Select(id => new AdventureScoutPolicyContent(Manager.Master.AdventureSquareContent.Get(id)))],
@@ -52,7 +52,7 @@ public sealed class FirstScoutOperation : IMapGameCycleOperation
         if (answer != null) answers.Add(answer);
     });
 
-    /// Much can happen to a girl while the player rests.
+    /// The girl may have changed or left during a break.
     bool StillHolds(AdventureScoutInfo answer, FirstScoutInfo offer) => answer.userCharacterId == 0
         || offer.adventureSquareContentIds.Contains(answer.adventureSquareContentId)
         && candidates.Exists(girl => girl.id == answer.userCharacterId && !girl.IsInPractice()

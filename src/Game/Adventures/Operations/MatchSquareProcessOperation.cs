@@ -3,7 +3,7 @@ using Quorvin.Dialog.AdventureMatchEventDialog;
 
 namespace Quorvin.Adventure.Operation;
 
-/// A match. It leads to other screens, and the way back begins here again with its result.
+/// Plays a match. The match leads to other screens; afterwards this step runs again with the result.
 public sealed class MatchSquareProcessOperation(HeaderView headerView) : IMapGameCycleOperation
 {
     public IEnumerator Play()

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Quorvin.Adventure.Operation;
 
-/// Something lies there.
+/// Gives the company the items on the square.
 public sealed class RewardSquareProcessOperation : IMapGameCycleOperation
 {
     public IEnumerator Play()

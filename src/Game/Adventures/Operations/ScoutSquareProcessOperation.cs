@@ -3,7 +3,7 @@ using Quorvin.Dialog.AdventureScoutEventDialog;
 
 namespace Quorvin.Adventure.Operation;
 
-/// Somebody more for the company. While the player decides, she may look at the line-up and come back.
+/// Offers a new companion. The player may look at the line-up first and come back.
 public sealed class ScoutSquareProcessOperation : IMapGameCycleOperation
 {
     public IEnumerator Play()

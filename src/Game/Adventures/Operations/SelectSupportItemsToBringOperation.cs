@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Quorvin.Adventure.Operation;
 
-/// What goes along. Whoever has no tools sets out at once.
+/// Chooses the tools for the journey. A player without tools departs at once.
 public sealed class SelectSupportItemsToBringOperation : IMapGameCycleOperation
 {
     public static List<GiftableReward> Tools =>

@@ -3,7 +3,7 @@ using Quorvin.Scene.OrivelleAdventure.Map;
 
 namespace Quorvin.Adventure.Operation;
 
-/// Waits until the player has chosen the way.
+/// Waits until the player has chosen the next square.
 public sealed class WaitUntilTapNextSquareOperation(MapView mapView) : IMapGameCycleOperation
 {
     public IEnumerator Play()

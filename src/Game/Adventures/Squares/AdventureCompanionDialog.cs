@@ -2,7 +2,7 @@ using Quorvin.Characters;
 
 namespace Quorvin.Dialog;
 
-/// Somebody has joined the journey.
+/// Announces a new companion.
 public sealed class AdventureCompanionDialog : DialogBase<AdventureCompanionDialog, Character, bool>
 {
     [Layout] readonly SmallFigure girl = null!;

@@ -3,7 +3,7 @@ using Quorvin.Scene.Order;
 
 namespace Quorvin.Dialog.AdventureMatchEventDialog;
 
-/// Another school stands in the way. One can rest first, but not walk past.
+/// Another school blocks the road. The player can rest before the match, but not avoid it.
 public sealed class AdventureMatchEventDialog : DialogBase<AdventureMatchEventDialog, AdventureMatchEventDialog.Argument, bool>
 {
     public sealed record Argument
@@ -43,11 +43,11 @@ public sealed class AdventureMatchEventDialog : DialogBase<AdventureMatchEventDi
         supportItemButtonUnit.Reload();
     }
 
-    /// Of all who play, also those who help out.
+    /// The strength of all players, including helpers.
     public static int StrengthOf(Model.Team team) =>
         TeamStrength.WithoutBonuses(team.Characters, team.GetCaptainSkills()).Score.TotalScore;
 
-    /// Awakened as often as she can be.
+    /// The captain with all awakenings, for the picture.
     static Character? AtHerBest(Character? captain)
     {
         if (captain == null || Master.Character.Get(Master.Awakening.GetUpperLimitAwakeningCharacterId(captain.characterId)) is not { } card) return captain;

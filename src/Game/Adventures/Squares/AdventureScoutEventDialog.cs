@@ -3,7 +3,7 @@ using R3;
 
 namespace Quorvin.Dialog.AdventureScoutEventDialog;
 
-/// Who comes along? First a slip is chosen, then somebody who fits it.
+/// Adds a companion: first the player chooses a slip with conditions, then a girl who meets them.
 public sealed class AdventureScoutEventDialog : DialogBase<AdventureScoutEventDialog, AdventureScoutEventDialog.Argument, AdventureScoutInfo>
 {
     public sealed record Argument
@@ -15,14 +15,14 @@ public sealed class AdventureScoutEventDialog : DialogBase<AdventureScoutEventDi
         public bool firstScout; // before the journey begins
         public int availablePoint;
 
-        /// Nobody can pay for any of those who fit the slips.
+        /// The player can't afford any girl who fits the slips.
         public bool IsTooPoor =>
             !characterCandidates.Exists(girl => !girl.IsInPractice() && IsAffordable(girl) && scoutPolicyContents!.Exists(slip => slip.Fits(girl)));
 
-        /// What one of the first companions may cost, so that as much is left for somebody on the way.
+        /// The most that one of the first companions may cost, so that enough is left for later ones.
         public int Share => firstScout ? availablePoint / (AdventureManager.I.FirstScouts.Length - scoutCount + 2) : availablePoint;
 
-        /// Whom she can invite, the strongest within the share first.
+        /// Girls whom the player can invite, strongest first among those within the share.
         public IEnumerable<Character> Recommended(IEnumerable<Character> girls) => girls.Where(girl => !girl.IsInPractice() && IsAffordable(girl))
             .OrderByDescending(girl => PriceOf(girl) <= Share).ThenByDescending(girl => girl.Evaluation.EvaluationScore);
 
@@ -82,7 +82,7 @@ public sealed class AdventureScoutEventDialog : DialogBase<AdventureScoutEventDi
             .Where(yes => yes).Subscribe(_ => Close(new AdventureScoutInfo()));
     }
 
-    // Whoever can't stand beside her goes home: the player hears of it before.
+    // The new girl may force another companion to leave: the player is warned first.
     void CheckSubmitCharacter(Character character)
     {
         var company = argument.orderCharacters.Select(cell => cell.Character).OfType<Character>().ToList();
@@ -97,7 +97,7 @@ public sealed class AdventureScoutEventDialog : DialogBase<AdventureScoutEventDi
         void Submit() => Close(new AdventureScoutInfo { adventureSquareContentId = selectedContentId, userCharacterId = character.id });
     }
 
-    /// Back to the slips, and from there to the journey's first screen.
+    /// Returns to the slips, and from there to the journey's first screen.
     protected override void OnBackEvent()
     {
         if (characterListView.Object.Active) ShowScoutPolicyView();

@@ -4,13 +4,13 @@ using R3;
 
 namespace Quorvin.Dialog.AdventureSkitEventDialog;
 
-/// Plays a story of the journey. Answers with the row of what the player chose in it, or 0.
+/// Plays a story of the journey. Answers with the id of the player's choice, or 0.
 public sealed class AdventureSkitEventDialog : DialogBase<AdventureSkitEventDialog, AdventureSkitEventDialog.Argument, int?>
 {
-    /// <param name="adventurePoint">What there is to pay with. Nothing when a story is only played again.</param>
+    /// <param name="adventurePoint">The points that the player can spend; null when a story is only replayed.</param>
     public sealed record Argument(int skitId, int? adventurePoint = null)
     {
-        /// Who is there besides those who speak.
+        /// Companions who are present without speaking.
         public IEnumerable<int> Company { get; init; } = [];
 
         public static Argument InitWithAdventurePoint(int skitId) => 
@@ -51,7 +51,7 @@ public sealed class AdventureSkitEventDialog : DialogBase<AdventureSkitEventDial
         else SkipSkit();
     }
 
-    /// Up to the next choice, which the player has to make herself.
+    /// Skips to the next choice, which the player has to make herself.
     public void SkipSkit()
     {
         skit.SkipUtilChoice = true;

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Quorvin.Dialog.AdventureScoutEventDialog;
 
-/// Everybody who fits the slip, and what she would cost.
+/// Lists the girls who fit the slip, with their cost.
 public sealed class CharacterListView : Component
 {
     readonly Dictionary<int, List<Character>> fitting = [];
@@ -66,7 +66,7 @@ public sealed class CharacterListView : Component
         Select(argument.Recommended(shown).FirstOrDefault());
     }
 
-    /// Of cards at one price only the strongest is a choice, unless she practises.
+    /// Of several cards with the same price only the strongest is listed, unless she is practicing.
     static object KindOf(Character card) => (card.CharacterMaster?.groupId, card.Rarity, card.IsInPractice());
 
     void Select(Character? girl)
@@ -79,7 +79,7 @@ public sealed class CharacterListView : Component
         submitButton.OpenUnless(girl == null ? "NobodyChosenYet" : argument.IsAffordable(girl) ? null : "NotEnoughPoints");
     }
 
-    // Cards change hands while the list moves.
+    // Cells are reused for other cards while the list scrolls.
     protected override void OnLateFrame()
     {
         foreach (var cell in gridViewController.GetAllCharacterListItems()) cell.IsSelected = selected != null && cell.Model == selected;

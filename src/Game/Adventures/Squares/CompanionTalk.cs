@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Quorvin.Adventure;
 
-/// One of those who were invited has her say at an event, too: before the player chooses, and when the journey goes on.
+/// An invited companion comments on an event: before the player chooses, and when the journey continues.
 static class CompanionTalk
 {
     const string Calm = "通常", Glad = "笑い";

@@ -2,7 +2,7 @@ using static Quorvin.Model.Master.AdventureScoutPolicy;
 
 namespace Quorvin.Dialog.AdventureScoutEventDialog;
 
-/// A slip with its conditions, and some of those who fit it.
+/// A slip with its conditions, and some of the girls who meet them.
 public sealed class ScoutPolicyElementView : Component
 {
     [Layout] readonly Button button = null!;

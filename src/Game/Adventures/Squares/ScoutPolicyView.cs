@@ -3,7 +3,7 @@ using Quorvin.Tutorial;
 
 namespace Quorvin.Dialog.AdventureScoutEventDialog;
 
-/// The slips from which one is chosen.
+/// The slips to choose from.
 public sealed class ScoutPolicyView : Component
 {
     const int GuidePages = 2;

@@ -2,7 +2,7 @@ using Quorvin.Adventure;
 
 namespace Quorvin.Scene.OrivelleAdventure.UI;
 
-/// The stall with tools for the next journey.
+/// The shop with tools for the next journey.
 public sealed class AdventureShopDialog : DialogBase<AdventureShopDialog, int, bool>
 {
     const int PurchasedAmount = 1;

@@ -2,7 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Scene.OrivelleAdventure.UI;
 
-/// A tool at the stall. Some come only after a few days.
+/// A tool in the shop. Some are not sold until a few days have passed.
 public sealed class AdventureShopItemButton : Component
 {
     [Layout] readonly Button button = null!;

@@ -2,7 +2,7 @@ using Quorvin.Adventure;
 
 namespace Quorvin.Dialog;
 
-/// What the company carries. Where something can be used, only that is shown. Answers whether something was.
+/// The company's tools. Where a tool can be used, only usable ones are shown. Answers whether one was used.
 public sealed class AdventureSupportItemDialog : DialogBase<AdventureSupportItemDialog, bool, bool>
 {
     [Layout] readonly RewardWithDetailView rewardWithDetailView = null!;

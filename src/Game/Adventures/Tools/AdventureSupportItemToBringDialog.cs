@@ -4,7 +4,7 @@ using Quorvin.Adventure.Operation;
 
 namespace Quorvin.Dialog;
 
-/// Packs before a journey. True once the server knows what goes along.
+/// Chooses the tools for a journey. Answers true once the server has accepted them.
 public sealed class AdventureSupportItemToBringDialog : DialogBase<AdventureSupportItemToBringDialog, int, bool>
 {
     readonly List<GiftableReward> selectedItems = [];
@@ -29,7 +29,7 @@ public sealed class AdventureSupportItemToBringDialog : DialogBase<AdventureSupp
         rewardWithDetailView.Show(SelectSupportItemsToBringOperation.Tools, isFirstItemSelectOnShow: false);
     }
 
-    /// Also tells of a tool for which there is no room: who reads it may leave another at home.
+    /// A tool for which there is no room is described, too, so that the player can decide to swap it for another.
     void OnSelectItem(GiftableReward item)
     {
         rewardWithDetailView.ShowDetail(item);
@@ -52,6 +52,6 @@ public sealed class AdventureSupportItemToBringDialog : DialogBase<AdventureSupp
         if (AdventureManager.I.GameCycle.GoesOn) Close(true);
     }
 
-    /// The journey can wait.
+    /// The player can start the journey later.
     protected override void OnBackEvent() => Close(false);
 }

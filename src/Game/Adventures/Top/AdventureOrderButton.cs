@@ -2,7 +2,7 @@ using Quorvin.Adventure;
 
 namespace Quorvin.Scene.OrivelleAdventure.UI;
 
-/// Leads to the company's line-up, once there is a company.
+/// Leads to the company's line-up, once there are companions.
 public sealed class AdventureOrderButton : Component
 {
     protected override void OnCreated() => Get<Button>()!.OnOneClick(OpenAdventureOrderScene);

@@ -5,7 +5,7 @@ using R3;
 
 namespace Quorvin.Scene.OrivelleAdventure.UI;
 
-/// Sets out, or goes on with the journey that waits.
+/// Starts a journey or continues the current one.
 public sealed class GameStartButton : Component
 {
     [Layout] readonly Button startButton = null!, restartButton = null!, startOverButton = null!;
@@ -43,13 +43,13 @@ public sealed class GameStartButton : Component
             {
                 AdventureManager.I.SetAdventureDetail(detail.ResponseData!);
                 Player.Adventure.SetPlay(false);
-                Init();         // whoever doesn't set out after all finds no journey to go on with
+                Init();         // the player may cancel the departure, and then there is no journey to continue
                 World.Current.Sequences.Run(StartGame());
             },
         });
     });
 
-    /// Packing and the first companions, then the first page of the diary.
+    /// Packing, choosing the first companions, then the first page of the diary.
     public static IEnumerator StartGame()
     {
         var journey = AdventureManager.I;

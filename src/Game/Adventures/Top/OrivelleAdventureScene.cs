@@ -5,7 +5,7 @@ using Quorvin.Scene.OrivelleAdventure.UI;
 
 namespace Quorvin.Scene;
 
-/// Where journeys begin and end: the way to the map, the album, the chart of all roads, the stall and the line-up.
+/// The hub of the journeys: leads to the map, the album, the chart of all routes, the shop and the line-up.
 [TipsTag("common")]
 [SceneManifest("OrivelleAdventure", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
 public sealed class OrivelleAdventureScene : SceneBase<OrivelleAdventureScene>
@@ -55,7 +55,7 @@ public sealed class OrivelleAdventureScene : SceneBase<OrivelleAdventureScene>
         topView.Init(detail.ResponseData);
     }
 
-    /// <param name="storeInfoForBack">The way back leads to what is shown now.</param>
+    /// <param name="storeInfoForBack">The back button returns to the view that is shown now.</param>
     public void ChangeView(ViewInformation information, bool storeInfoForBack)
     {
         last = storeInfoForBack ? CurrentViewInformation : null;

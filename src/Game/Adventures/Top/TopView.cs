@@ -4,7 +4,7 @@ using Quorvin.Tutorial;
 
 namespace Quorvin.Scene.OrivelleAdventure.UI;
 
-/// The cover of the diary, and next to it whatever can be done before a journey.
+/// The cover of the diary, with everything that can be done before a journey.
 public sealed class TopView : Component, IOrivelleAdventureView
 {
     const int GuidePages = 3;

@@ -22,7 +22,7 @@ public static class TopViewTransitionHelper
         OrivelleAdventureScene.CurrentInstance?.ChangeView(information, storeInfoForBack: true);
     }
 
-    /// The way back.
+    /// Returns to an earlier view.
     public static IEnumerator TransitionTo(ViewInformation viewInformation)
     {
         using var cover = ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.RightInTransition);

@@ -1,4 +1,4 @@
 namespace Quorvin.Scene.OrivelleAdventure.UI;
 
-/// What the journey's first screen shows at the moment.
+/// The current view of the journey's first screen.
 public sealed record ViewInformation(ViewType ActiveView, string HeaderTitleKey = "OrivelleAdventureTitle", string BgmId = "bgm_159");

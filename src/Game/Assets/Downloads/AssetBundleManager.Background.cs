@@ -1,13 +1,13 @@
 namespace Quorvin.Manager;
 
-/// Downloads beside whatever the player does. They show nothing, and after a network failure they try again by themselves.
+/// Downloads in the background. They show nothing, and retry automatically after a network failure.
 public static partial class AssetBundleManager
 {
     const float RetryInterval = 15;
 
     static readonly PerWorld<Dictionary<string, DownloadInformation>> backgroundDownloadInfo = new(() => []);
 
-    /// Null when no run has that name.
+    /// Null when no download has that name.
     public static DownloadInformation? GetBackgroundDownloadInfo(string taskName) => backgroundDownloadInfo.Value.GetValueOrDefault(taskName);
 
     public static void BackgroundDownloadAssets(IReadOnlyCollection<string>? bundleNames, string taskName,
@@ -54,7 +54,7 @@ public static partial class AssetBundleManager
         }, null, TimeSpan.FromSeconds(RetryInterval), Timeout.InfiniteTimeSpan);
     }
 
-    /// Also ends one that waits for another try. Nobody is told.
+    /// Also cancels a download that waits for a retry. Nobody is notified.
     public static void CancelBackgroundDownload(string taskName)
     {
         if (!backgroundDownloadInfo.Value.Remove(taskName, out var run)) return;

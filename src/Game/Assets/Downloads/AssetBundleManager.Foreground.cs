@@ -12,10 +12,10 @@ public static partial class AssetBundleManager
         VoiceCharacterPathTemplate = "sound/voice_character_{0:D6}.acb";
 
     static readonly PerWorld<DownloadInformation> foregroundInfo = new(() => new());
-    static readonly PerWorld<Queue<Action>> waitingRuns = new(() => new());
-    static readonly PerWorld<bool> isForegroundBusy = new(() => false);
+    static readonly PerWorld<Queue<Action>> WaitingRuns = new(() => new());
+    static readonly PerWorld<bool> IsForegroundBusy = new(() => false);
 
-    /// The run in the foreground. The loading screen's gauge shows its sizes.
+    /// The current foreground download. The loading screen's gauge shows its sizes.
     public static DownloadInformation Foreground => foregroundInfo.Value;
 
     public static void DownloadAssetBundlesByBundleNames(IReadOnlyCollection<string>? bundleNames, Action? onCompletedCallback = null,
@@ -26,7 +26,7 @@ public static partial class AssetBundleManager
         else (onErrorCallback ?? DefaultErrorAction())(new ArgumentException("There is no bundle to download"));
     }
 
-    /// With all that these bundles depend on.
+    /// Includes the bundles that these depend on.
     public static void DownloadAssetBundlesByResourcePaths(IReadOnlyCollection<string>? resourcePaths, Action? onCompletedCallback = null,
         Action<Exception>? onErrorCallback = null, ScreenType? loadingScreenType = null)
     {
@@ -54,13 +54,13 @@ public static partial class AssetBundleManager
         ScreenType? loadingScreenType = null) =>
         Download(() => Manifest!.GetTutorialAssetInfo(), onCompletedCallback, onErrorCallback, loadingScreenType);
 
-    /// Cards, their layouts and their voices.
+    /// Downloads cards, their layouts and their voices.
     public static void DownloadCharacterAssetsByCharacterIds(IEnumerable<int> characterIds, Action? onCompletedCallback = null,
         Action<Exception>? onErrorCallback = null,
         ScreenType? loadingScreenType = null)
     {
         var characters = characterIds.Select(Master.Character.Get).OfType<Model.Master.Character>().ToList();
-        // Many cards are drawn from what comes with the game.
+        // The game can draw many cards without a download.
         string[] names =
         [
             .. characters.Select(character => string.Format(CardLayoutPathTemplate, character.imageId))
@@ -72,7 +72,7 @@ public static partial class AssetBundleManager
         else DownloadAssetBundlesByBundleNames(names, onCompletedCallback, onErrorCallback, loadingScreenType);
     }
 
-    /// Brings in what the player's cards need. Null when there is nothing to wait for.
+    /// Downloads what the player's cards need. Null when there is nothing to download.
     public static Wait? UpdateCharacterAssets(ScreenType screen = ScreenType.AssetDownload)
     {
         if (!IsManifestEnabled || !Player.Character.IsValid() || Master.Character.IsNull) return null;
@@ -96,11 +96,11 @@ public static partial class AssetBundleManager
         }
         var needed = find().Where(info => !info.IsCurrent).ToList();
         if (needed.Count == 0) onCompleted?.Invoke();
-        else if (isForegroundBusy.Value)
-            waitingRuns.Value.Enqueue(() => Download(find, onCompleted, onError, loadingScreenType));
+        else if (IsForegroundBusy.Value)
+            WaitingRuns.Value.Enqueue(() => Download(find, onCompleted, onError, loadingScreenType));
         else
         {
-            isForegroundBusy.Value = true;
+            IsForegroundBusy.Value = true;
             Foreground.Begin(needed, onCompleted, onError);
             if (AssetFileUtil.HasEnoughStorage(Foreground.CurrentTotalDownloadSizeMB)) StartCurrentDownload(loadingScreenType);
             else HandleException(new StorageCapacityException(), e => End(() => onError(e)));
@@ -136,7 +136,7 @@ public static partial class AssetBundleManager
         }, RetryCurrentDownload);
     }
 
-    /// Goes on with the batch that failed.
+    /// Continues with the batch that failed.
     public static void RetryCurrentDownload() => StartCurrentDownload(Foreground.loadingScreenType);
 
     static void HideLoading()
@@ -148,13 +148,12 @@ public static partial class AssetBundleManager
 
     static void End(Action? callback)
     {
-        isForegroundBusy.Value = false;
+        IsForegroundBusy.Value = false;
         try { callback?.Invoke(); }
-        finally { while (!isForegroundBusy.Value && waitingRuns.Value.TryDequeue(out var next)) next(); }
+        finally { while (!IsForegroundBusy.Value && WaitingRuns.Value.TryDequeue(out var next)) next(); }
     }
 
-    /// Offers another try where one makes sense. Otherwise, or when the player has enough or the question goes with its
-    /// screen, the caller hears of it.
+    /// Offers a retry where it makes sense. Otherwise, or when the player declines or the question closes with its screen, calls the error callback.
     public static void HandleException(Exception ex, Action<Exception>? onErrorCallback, Action? retry = null)
     {
         var (dialogArgument, isRetryable) = AssetDownloadError.GetResult(ex);
@@ -167,7 +166,7 @@ public static partial class AssetBundleManager
         else onErrorCallback?.Invoke(ex);
     }
 
-    /// Says what is wrong and goes back to the title.
+    /// Shows the error and goes back to the title.
     public static Action<Exception> DefaultErrorAction() => static ex =>
         OkCancelDialog.OpenAsObservable(AssetDownloadError.GetResult(ex).dialogArgument, createDialogOnLoadingScreen: true)
             .Subscribe(_ => TitleScene.ChangeScene());

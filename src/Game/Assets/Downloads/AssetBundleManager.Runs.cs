@@ -2,12 +2,12 @@ using System.Collections;
 
 namespace Quorvin.Manager;
 
-/// How any run goes.
+/// The parts that foreground and background downloads share.
 public static partial class AssetBundleManager
 {
     static readonly int ProcessorCount = Environment.ProcessorCount;
 
-    /// Fetches the files of a run, as many at once as there are processors. A batch that fails stays in front of the queue.
+    /// Downloads the files of a run, as many at a time as there are processors. A batch that fails stays at the head of the queue.
     static IEnumerator DownloadCoroutine(DownloadInformation run, Action completed, Action<Exception> failed)
     {
         while (run.downloadQueue.Count > 0)
@@ -19,7 +19,7 @@ public static partial class AssetBundleManager
                 var downloads = batch.ConvertAll(info => (Info: info, Done: AssetDownloader.DownloadAndSaveAssetBundle(info, stop.Token)));
                 while (downloads.Count > 0)
                 {
-                    var ended = downloads.FindAll(download => download.Done.IsCompleted);      // more may end meanwhile
+                    var ended = downloads.FindAll(download => download.Done.IsCompleted);      // others may complete in the meantime
                     if (ended.Find(download => !download.Done.IsCompletedSuccessfully).Done is { } bad)
                     {
                         failed(bad.Exception?.InnerException ?? new TimeoutException());
@@ -41,7 +41,7 @@ public static partial class AssetBundleManager
         completed();
     }
 
-    /// The bundles of those names. One that the manifest lacks is said once and left out.
+    /// Finds the bundles with these names. One that the manifest lacks is logged once and left out.
     static List<AssetInformation> Find(IEnumerable<string> bundleNames)
     {
         var found = new List<AssetInformation>();

@@ -11,7 +11,7 @@ public static class AssetDownloadError
     {
         var result = Describe(ex);
         if (result.isRetryable) Log.Error($"{ex.GetType().Name}: {ex.Message}");
-        else Log.ErrorOnce($"{ex}");       // whoever started the download asks, too
+        else Log.ErrorOnce($"{ex}");       // the code that started the download also observes its task
         return result;
     }
 

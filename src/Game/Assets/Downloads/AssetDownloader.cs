@@ -3,7 +3,7 @@ using Quorvin.Storage;
 
 namespace Quorvin.Asset;
 
-/// Fetches single files from the asset server, away from the frame loop.
+/// Downloads single files from the asset server on worker threads.
 public static class AssetDownloader
 {
     const double TimeoutSecond = 600;
@@ -17,11 +17,11 @@ public static class AssetDownloader
             return await Task.Run(() => client.GetByteArrayAsync(url, stop.Token), end)
                 .WaitAsync(TimeSpan.FromSeconds(TimeoutSecond), World.Current.Clock, end);
         }
-        catch (Exception e) when (e is IOException or SocketException) { throw new HttpRequestException(e.Message, e); }        // cut off in the middle
+        catch (Exception e) when (e is IOException or SocketException) { throw new HttpRequestException(e.Message, e); }        // connection lost
         finally { stop.Cancel(); }
     }
 
-    /// A file that is not the one of the manifest is refused, and what was there before stays.
+    /// A file that doesn't match the manifest is refused, and the old file remains.
     public static async Task DownloadAndSaveAssetBundle(AssetInformation info, CancellationToken end)
     {
         string path = info.FilePath;
@@ -33,7 +33,7 @@ public static class AssetDownloader
         Log.Info($"{info.AssetBundlePath} has come");
     }
 
-    /// On-demand and encrypted files hide behind a hash on the server.
+    /// On the server, on-demand and encrypted files are named by a hash.
     public static string GetServerFileName(string category, string name) =>
         category != "sound" && GameDefine.IsOnDemandDownloadCategory(category) || GameDefine.IsEncryptAssetBundleFile(name)
             ? GetHashedFilename(Path.GetFileNameWithoutExtension(name)) + Path.GetExtension(name) : name;

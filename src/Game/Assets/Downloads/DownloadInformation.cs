@@ -4,12 +4,12 @@ namespace Quorvin.Manager;
 
 public static partial class AssetBundleManager
 {
-    /// One run of downloads: what is left to do, how far it is, and who is to be told.
+    /// One run of downloads: the remaining files, the progress, and the callbacks.
     public sealed class DownloadInformation
     {
         const long Megabyte = 1 << 20;
 
-        /// Empty for the run in the foreground.
+        /// Empty for the foreground download.
         public string taskName { get; init; } = "";
 
         public Queue<AssetInformation> downloadQueue { get; private set; } = new();
@@ -22,7 +22,7 @@ public static partial class AssetBundleManager
         public LoadingScreen.ScreenType? loadingScreenType { get; set; }
         public LoadingScreen.Handler? loadingHandler { get; set; }
 
-        /// At least 1, so that nobody is asked about 0 MB.
+        /// At least 1, so that the player is never asked about 0 MB.
         public long CurrentTotalDownloadSizeMB => Math.Max(1, totalDownloadSize.Value / Megabyte);
 
         internal void Begin(IEnumerable<AssetInformation> infos, Action? onCompleted, Action<Exception>? onError)

@@ -5,7 +5,7 @@ using R3;
 
 namespace Quorvin.Manager;
 
-/// Keeps the manifest current, and the downloaded files with it.
+/// Keeps the manifest and the downloaded files up to date.
 public static partial class AssetBundleManager
 {
     const string MatchScriptsBundle = "scripts/scripts_matchscripts.bndl";
@@ -16,7 +16,7 @@ public static partial class AssetBundleManager
         if (AssetFileUtil.LoadPersistentData(AssetFileUtil.GetManifestFilePath()) is { } manifest) SetManifest(manifest);
     }
 
-    /// False when the bytes are no manifest; the one before stays then.
+    /// False when the bytes are not a manifest; the previous one then stays in use.
     public static bool SetManifest(byte[] manifestBinary)
     {
         UnifiedManifest? manifest = null;
@@ -32,7 +32,7 @@ public static partial class AssetBundleManager
         return true;
     }
 
-    /// Brings in the manifest of the version that the server named last. If that fails, the version before stays in use.
+    /// Downloads the manifest of the version that the server named last. If that fails, the previous version stays in use.
     public static void DownloadManifest(Action? onCompletedCallback, Action<Exception>? onErrorCallback)
     {
         string version = GameDefine.IsAssetBundleVersionUpdatable ? GameDefine.ReservedNextAssetBundleVersion! : GameDefine.AssetBundleVersion;
@@ -60,7 +60,7 @@ public static partial class AssetBundleManager
             HandleException(new ManifestDeserializeException(), onError);
             yield break;
         }
-        // A file that could not be written must not pass for the new one.
+        // If the file could not be written, the old one must not be taken for the new version.
         if (AssetFileUtil.SaveAsPersistentData(fetched.Result, AssetFileUtil.GetManifestFilePath())) AssetCacheUtil.AssetManifestVersion = version;
         Log.Info("A new manifest has come");
         Adopt(onCompleted);
@@ -79,14 +79,14 @@ public static partial class AssetBundleManager
             AssetFileUtil.DeleteSavedAssetFiles(AssetFileUtil.GetSavedAssetFiles().Where(file => !manifest.BundlePathToAssetInfoTable.ContainsKey(file)));
     }
 
-    /// How many files of the common download are missing or old; -1 while nobody knows.
+    /// How many files of the common download are missing or outdated; -1 while the manifest is unknown.
     public static int BulkDownloadFileCheck() => Manifest?.GetBulkDownloadAssetInfo().Count(info => !info.IsCurrent) ?? -1;
     public static int MasterDataDownloadFileCheck() => Manifest?.GetMasterDataAssetInfo().Count(info => !info.IsCurrent) ?? -1;
     public static bool HasUpdateAsset() => BulkDownloadFileCheck() > 0;
     public static bool HasUpdateMasterData() => MasterDataDownloadFileCheck() > 0;
     public static List<string>? GetTipsComicFiles() => Manifest?.GetTipsComicAssetInfo().SelectMany(info => info.resourcePaths).ToList();
 
-    /// Everything that was downloaded goes. The manifest stays until the next one is fetched.
+    /// Deletes all downloaded files. The manifest stays until the next one is fetched.
     public static bool DeleteAllAssetBundle()
     {
         AudioManager.I.RemoveAllCueSheetForAssetBundleUpdate();
@@ -96,7 +96,7 @@ public static partial class AssetBundleManager
         return true;
     }
 
-    /// Before a match. When the scripts are of another version than the assets, the caller has them fetched again.
+    /// Called before a match. When the scripts and the assets have different versions, the caller has to download the scripts again.
     public static bool ValidateMatchLogicVersion()
     {
         try
@@ -114,7 +114,7 @@ public static partial class AssetBundleManager
         return false;
     }
 
-    /// They come anew on the way from the title.
+    /// The scripts are downloaded again when the player leaves the title.
     public static void DeleteMatchScriptsBundleAndReturnTitle()
     {
         AssetFileUtil.DeleteSavedAssetFiles([MatchScriptsBundle]);

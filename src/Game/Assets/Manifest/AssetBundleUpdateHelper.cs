@@ -2,7 +2,7 @@ namespace Quorvin.Asset;
 
 public static class AssetBundleUpdateHelper
 {
-    /// After requests: when the server has named another version of the assets, fetches what everybody needs of it.
+    /// Called after requests: when the server has named a new version of the assets, downloads the common files of it.
     public static void CheckAndUpdate(Action? onComplete, Action<Exception>? onError)
     {
         if (!GameDefine.IsAssetBundleVersionUpdatable)

@@ -6,11 +6,11 @@ public sealed class AssetInformation
     public string category = "";
     public string name = "";
 
-    /// Of the served bytes, as <see cref="CommonUtil.CreateHash(Stream)"/> writes it.
+    /// The hash of the file on the server, in the format of <see cref="CommonUtil.CreateHash(Stream)"/>.
     public string hash = "";
     public long fileSize;
 
-    /// The files inside, one for each resource path.
+    /// The paths of the files in the bundle, one for each resource path.
     public List<string> originalPaths = [];
     public List<string> resourcePaths = [];
 
@@ -19,7 +19,7 @@ public sealed class AssetInformation
 
     Dictionary<string, string>? resourcePathToOriginalPathMap;
 
-    /// By this everybody names the file.
+    /// The path that identifies the file everywhere.
     public string AssetBundlePath => $"{category}/{name}";
 
     public string FilePath => AssetFileUtil.GetAssetFilePath(category, name);
@@ -27,7 +27,7 @@ public sealed class AssetInformation
     public string ServerFileName => AssetDownloader.GetServerFileName(category, name);
     public string ServerPath => AssetBundleRuntimeSettings.RemoteAssetPath(category, ServerFileName);
 
-    /// Whether the file is here and the one that the manifest means.
+    /// Whether the file is installed and matches the manifest.
     public bool IsCurrent => new FileInfo(FilePath) is { Exists: true } file && file.Length == fileSize
         && AssetCacheUtil.IsSameFile(AssetBundlePath, hash, FilePath);
 

@@ -12,7 +12,7 @@ public sealed class UnifiedManifest
     public IReadOnlyDictionary<string, AssetInformation> BundlePathToAssetInfoTable => bundlePathToAssetInfoTable;
     public IReadOnlyDictionary<string, string> ResourcePathToOriginPathTable => resourcePathToOriginPathTable;
 
-    /// The bundles by the files that lie in them.
+    /// The bundles by the paths of the files in them.
     public IReadOnlyDictionary<string, AssetInformation> OriginPathToAssetInfoTable => originPathToAssetInfoTable;
 
     public void InitTables()
@@ -33,7 +33,7 @@ public sealed class UnifiedManifest
         }
     }
 
-    // The first bundle with a path wins. Sounds are known by their bundles only.
+    // When several bundles contain a path, the first one counts. Sounds are found only by their bundles.
     void AddAssetInformationTable(AssetInformation info)
     {
         if (FolderBounds.Inside(AssetBundleRuntimeSettings.AssetSavePath, info.AssetBundlePath) == null)
@@ -69,7 +69,7 @@ public sealed class UnifiedManifest
 
     List<AssetInformation> OfCategory(string category) => [.. bundlePathToAssetInfoTable.Values.Where(info => info.category == category)];
 
-    /// What everybody has: all that is not fetched on demand, the common sounds, and whatever is here already.
+    /// The common download: everything that is not fetched on demand, the common sounds, and files that are installed already.
     public List<AssetInformation> GetBulkDownloadAssetInfo() =>
     [
         .. bundlePathToAssetInfoTable.Values.Where(info => !GameDefine.IsOnDemandDownloadCategory(info.category)),

@@ -2,7 +2,7 @@ namespace Quorvin.Manager.Network;
 
 public static partial class WebImageCacheHelper
 {
-    /// A picture from the web, and by what the server knows it.
+    /// A cached picture from the web, with the data by which the server identifies it.
     public sealed class CacheRecord
     {
         public string uri = "", tag = "", lastModified = "";
@@ -14,7 +14,7 @@ public static partial class WebImageCacheHelper
         /// In unix seconds.
         public long expiredAt;
 
-        /// Null when the server does not say enough to recognise the picture by.
+        /// Null when the response has no data by which the picture can be identified.
         internal static CacheRecord? Of(HttpResponseMessage response, string uri, string localPath)
         {
             if (response.Content.Headers is not { ContentLength: { } length } headers) return null;

@@ -2,12 +2,12 @@ using System.Collections;
 
 namespace Quorvin.Manager.Network;
 
-/// Brings in a list of pictures before the tutorial needs them.
+/// Downloads a list of pictures before the tutorial needs them.
 public static class WebImageBulkDownloaderWithCache
 {
     const string PreloadListFile = "Tutorial/preloadWebImages";
 
-    /// The paths in the first column. Empty lines and those that begin with "#" do not count.
+    /// The paths in the first column. Empty lines and those that begin with "#" are ignored.
     public static List<string> GetAssetListFromCsvFile(string listFilename)
     {
         if (ResourceManager.I.LoadObject<string>(listFilename) is not { } text) return [];
@@ -15,7 +15,7 @@ public static class WebImageBulkDownloaderWithCache
         return [.. table.Rows.Select(row => row.Fields[0]).Prepend(table.Columns.FirstOrDefault("")).Where(path => path != "" && path[0] != '#').Distinct()];
     }
 
-    /// Tells what is missing or old, by the paths of the pictures.
+    /// Reports missing and outdated pictures by their paths.
     public static IEnumerator CheckDownloadFiles(Action<Dictionary<string, WebImageCacheHelper.CacheRecord>> checkResult)
     {
         var modified = new Dictionary<string, WebImageCacheHelper.CacheRecord>();
@@ -27,7 +27,7 @@ public static class WebImageBulkDownloaderWithCache
         checkResult(modified);
     }
 
-    /// One after the other. They are small, and other downloads around them have the gauge.
+    /// Downloads one picture at a time. They are small, and the gauge belongs to the other downloads.
     public static IEnumerator DownloadWebAssets(Action? onCompleted)
     {
         using var loading = ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.Transparent);

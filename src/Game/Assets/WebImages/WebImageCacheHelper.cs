@@ -3,12 +3,12 @@ using System.Text.Json;
 
 namespace Quorvin.Manager.Network;
 
-/// Keeps pictures from the web for a week, and knows when the server has another one.
+/// Caches pictures from the web for a week, and detects when the server has a newer one.
 public static partial class WebImageCacheHelper
 {
     static readonly TimeSpan ExpireDays = TimeSpan.FromDays(7);
 
-    /// By their paths below the web server. Null until the store is read.
+    /// By path below the web server. Null until the stored list has been read.
     static readonly PerWorld<Dictionary<string, CacheRecord>?> Records = new(() => null);
 
     static string CacheFilePath => $"{AssetBundleRuntimeSettings.FileSaveRootPath}/webimagescache";
@@ -38,7 +38,7 @@ public static partial class WebImageCacheHelper
 
     public static void SetRecord(CacheRecord record) => (Records.Value ??= [])[record.localPath] = record;
 
-    /// Null when the path leads out of the cache.
+    /// Null when the path leads outside the cache folder.
     static string? FileOf(string assetPath) => FolderBounds.Inside(CacheFilePath, assetPath);
 
     public static bool SaveCacheFile(string fileName, byte[] rawBytes) => FileOf(fileName) is { } file && AssetFileUtil.SaveAsPersistentData(rawBytes, file);
@@ -50,7 +50,7 @@ public static partial class WebImageCacheHelper
         && TimeManager.ClientTimeStamp < record.expiredAt;
     public static bool HasCacheFile(string assetPath) => HasAvailableCache(assetPath) && File.Exists(FileOf(assetPath));
 
-    /// Whether the server has another picture than the cache. Its address may change from start to start.
+    /// Whether the server has a different picture from the cached one. The server's address may change between runs.
     public static bool IsModified(CacheRecord served) => Records.Value?.GetValueOrDefault(served.localPath) is not { } known
         || known.lastModified != served.lastModified || known.tag != served.tag || known.length != served.length;
 

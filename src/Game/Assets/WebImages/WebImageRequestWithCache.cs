@@ -1,20 +1,19 @@
 namespace Quorvin.Manager.Network;
 
-/// Fetches one picture from the web: ask first with a check request, take the cached picture if it is still the same,
-/// else fetch the content and save it.
+/// Downloads one picture from the web: first a check request, then either the cached picture if it is unchanged, or the content, which is saved.
 public sealed class WebImageRequestWithCache(string uri, string localPath) : IDisposable
 {
     readonly CancellationTokenSource end = new(TimeSpan.FromSeconds(ApiTask.TimeoutSecondDefault), World.Current.Clock);
     Task<HttpResponseMessage>? checkRequest;
     Task<(HttpResponseMessage Response, byte[] Bytes)>? contentRequest;
-    volatile bool unwanted;     // the player is elsewhere by now
+    volatile bool unwanted;     // the player has left the screen
 
     public bool IsCheckRequestSuccess => checkRequest is { IsCompletedSuccessfully: true };
     public bool IsContentRequestSuccess => contentRequest is { IsCompletedSuccessfully: true };
     public string? CheckRequestError => checkRequest?.Exception?.InnerException?.Message;
     public string? ContentRequestError => contentRequest?.Exception?.InnerException?.Message;
 
-    /// What the server has; null when it fails or does not say enough.
+    /// The picture on the server; null when the request failed or the response doesn't identify it.
     public WebImageCacheHelper.CacheRecord? Served => IsCheckRequestSuccess ? WebImageCacheHelper.CacheRecord.Of(checkRequest!.Result, uri, localPath) : null;
 
     public Wait SendCheckRequest()
@@ -44,10 +43,10 @@ public sealed class WebImageRequestWithCache(string uri, string localPath) : IDi
         return Wait.For(request);
     }
 
-    /// After the check request: whether the cached picture is still the one of the server.
+    /// Valid after the check request: whether the cached picture is still up to date.
     public bool HasCache() => WebImageCacheHelper.HasCacheFile(localPath) && Served is { } served && !WebImageCacheHelper.IsModified(served);
 
-    /// After the content request.
+    /// Call it after the content request.
     public void SaveCache()
     {
         if (!IsContentRequestSuccess || WebImageCacheHelper.CacheRecord.Of(contentRequest!.Result.Response, uri, localPath) is not { } record) return;

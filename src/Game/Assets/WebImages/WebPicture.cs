@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Quorvin.Manager.Network;
 
-/// Shows a picture from the web. Until it has come there is none, and also when it can't be had.
+/// Shows a picture from the web. It stays empty until the picture has loaded, and if it can't be loaded.
 public sealed class WebPicture : Component
 {
     string address = "";
@@ -17,7 +17,7 @@ public sealed class WebPicture : Component
         Ask();
     }
 
-    // It may have been switched off on the way, or told what to show before it was switched on.
+    // The component may have been disabled during the download, or given its picture before it was enabled.
     protected override void OnEnabled()
     {
         if (address != "" && !arrived && loading is not { Done: false }) Ask();

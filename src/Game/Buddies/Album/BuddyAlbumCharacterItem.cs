@@ -3,7 +3,7 @@ using CharacterProfile = Quorvin.Model.Master.CharacterProfile;
 
 namespace Quorvin.Scene.BuddyAlbum;
 
-/// A portrait in the album. Once somebody is chosen, it tells how well the two know each other.
+/// A portrait in the album. Once the player has chosen a girl, it shows how well the two know each other.
 public sealed class BuddyAlbumCharacterItem : Component
 {
     CharacterProfile? characterProfile;

@@ -5,10 +5,10 @@ using CharacterProfile = Quorvin.Model.Master.CharacterProfile;
 
 namespace Quorvin.Scene.BuddyAlbum;
 
-/// Turns the pages of the album, and notes who was chosen first.
+/// Turns the pages of the album, and remembers the first chosen girl.
 public sealed class BuddyAlbumController : Component
 {
-    /// Who is chosen already.
+    /// The girl who is chosen from the start.
     public sealed record Argument(int FirstChoiceProfileID);
 
     const string ColumnTypePrefName = "BuddyAlbumIs5ColumnMode", OpenAnimation = "Open", NextAnimation = "Next",
@@ -25,7 +25,7 @@ public sealed class BuddyAlbumController : Component
     [Layout] readonly Animator book = null!;
     [Layout] readonly HorizontalDragEventHandler horizontalDragEventHandler = null!;
 
-    /// Something moves, and nothing else may begin.
+    /// An animation is running, and input has to wait.
     public bool IsPlaying { get; private set; } = true;
 
     protected override void OnCreated()
@@ -108,7 +108,7 @@ public sealed class BuddyAlbumController : Component
         BuddyAlbumDetailScene.ChangeScene(new(first, second, Player.Buddies.GetByProfileId(first, second)), SceneOption.Additive);
     }
 
-    /// The pair's page was closed.
+    /// Called when the pair's page was closed.
     public void OnBackFromDetail()
     {
         firstChoice = null;

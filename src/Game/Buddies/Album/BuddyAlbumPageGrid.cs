@@ -2,7 +2,7 @@ using CharacterProfile = Quorvin.Model.Master.CharacterProfile;
 
 namespace Quorvin.Scene.BuddyAlbum;
 
-/// The portraits of two leaves, the left one first.
+/// The portraits on two facing pages, the left one first.
 public sealed class BuddyAlbumPageGrid : Component
 {
     readonly List<BuddyAlbumCharacterItem> itemList = [];

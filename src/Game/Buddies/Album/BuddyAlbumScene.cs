@@ -2,7 +2,7 @@ using Quorvin.Scene.BuddyAlbum;
 
 namespace Quorvin.Scene;
 
-/// The album of all pairs: whoever chooses two girls opens their page.
+/// The album of all pairs. Choosing two girls opens their page.
 [TipsTag("common")]
 [SceneManifest("BuddyAlbum", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
 public sealed class BuddyAlbumScene : SceneBase<BuddyAlbumScene, BuddyAlbumController.Argument>
@@ -17,7 +17,7 @@ public sealed class BuddyAlbumScene : SceneBase<BuddyAlbumScene, BuddyAlbumContr
         else NetworkManager.I.Connect(new(new BuddiesTask()) { OnSuccess = () => controller.Init(argument) });
     }
 
-    // Two screens would open at once.
+    // Blocked during an animation, or two screens would open at once.
     public override void SceneBackKeyDelegate()
     {
         if (!controller.IsPlaying) base.SceneBackKeyDelegate();

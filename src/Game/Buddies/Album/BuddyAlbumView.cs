@@ -2,7 +2,7 @@ using CharacterProfile = Quorvin.Model.Master.CharacterProfile;
 
 namespace Quorvin.Scene.BuddyAlbum;
 
-/// Two open leaves of the album.
+/// Two facing pages of the album.
 public sealed class BuddyAlbumView : Component
 {
     List<CharacterProfile> currentProfileList = [];
@@ -13,7 +13,7 @@ public sealed class BuddyAlbumView : Component
     [Layout] readonly SceneObject nonSelectText = null!;
     [Layout] readonly Text firstSelectText = null!;
 
-    /// The first of the two, beside all pages. A press lets her go.
+    /// The first chosen girl, shown beside the pages. A press deselects her.
     [Layout] readonly BuddyAlbumCharacterItem selectBuddyItem = null!;
 
     public Button NextButton => nextButton;
@@ -31,7 +31,7 @@ public sealed class BuddyAlbumView : Component
         grid.SetCharacterProfileList([.. profiles.Skip(page * grid.ItemCount).Take(grid.ItemCount)]);
     }
 
-    /// Null for nobody.
+    /// Null deselects her.
     public void SetFirstCharacterProfile(CharacterProfile? profile)
     {
         (nonSelectText.Active, firstSelectText.Object.Active) = (profile == null, profile != null);

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.BuddyAlbum;
 
-/// The mark of how well two girls know each other.
+/// Shows how well two girls know each other.
 public sealed class BuddyLevel : Component
 {
     [Layout] readonly Text levelText = null!;

@@ -2,7 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Scene.BuddyAlbum;
 
-/// The photos of a pair, one for each level. Only one pair of voices is heard at a time.
+/// The photos of a pair, one for each level. Only one pair speaks at a time.
 public sealed class BuddyPairAlbumView : Component
 {
     const int AtBatLevel = 2, InFieldLevel = 4;

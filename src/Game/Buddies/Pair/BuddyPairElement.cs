@@ -4,7 +4,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Scene.BuddyAlbum;
 
-/// A photo of two girls with what its level has brought them: a story, what they call to each other, and a bonus.
+/// A photo of two girls with the rewards of its level: a story, a short dialog, and a bonus.
 public sealed class BuddyPairElement : Component
 {
     /// "Primary" is the girl on the left.
@@ -14,7 +14,7 @@ public sealed class BuddyPairElement : Component
         public bool Unlocked => CurrentBuddyLevel >= DisplayLevel;
     }
 
-    // Long enough to read a line that makes no sound.
+    // How long a line without a voice stays visible.
     const float LineSeconds = 1.6f;
 
     Argument argument = null!;
@@ -24,7 +24,7 @@ public sealed class BuddyPairElement : Component
     [Layout] readonly Button effectButton = null!, episodeButton = null!, primaryVoiceDialogueButton = null!, secondaryVoiceDialogueButton = null!;
     [Layout] readonly Text primaryVoiceName = null!, secondaryVoiceName = null!;
 
-    /// True when the two begin to speak, false at the end, however it comes.
+    /// True when the dialog begins, false when it ends for any reason.
     public Action<bool>? OnVoicePlayingStateChanged { get; set; }
 
     protected override void OnCreated()

@@ -2,7 +2,7 @@ using Quorvin.Characters;
 
 namespace Quorvin.Scene.BuddyAlbum;
 
-/// Two small figures in front of a place they like. What they say stands above them.
+/// Two small figures in front of a place they like. Their words appear above them.
 public sealed class BuddyPhotoFrame : Component
 {
     [Layout] readonly SmallFigure primaryChara = null!, secondaryChara = null!;

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// There is no more room to be had.
+/// The roster can't be extended any further.
 public sealed class CapacityExtensionCancelledDialog : DialogBase<CapacityExtensionCancelledDialog, int>
 {
     [Layout] readonly Text capacityText = null!;

@@ -1,9 +1,9 @@
 namespace Quorvin.Scene;
 
-/// Offers room for more cards, for stars.
+/// Offers more room for cards, for gems.
 public sealed class CapacityExtensionConfirmDialog : DialogBase<CapacityExtensionConfirmDialog, Action?>
 {
-    /// The server's words for these are all that the player needs.
+    /// These refusals need no more than the server's message.
     static readonly List<Reason> HandlingErrorCodes = [Reason.AtLimit];
 
     [Layout] readonly Text requireStarText = null!, possessionStarsText = null!, capacityText = null!;
@@ -43,7 +43,7 @@ public sealed class CapacityExtensionConfirmDialog : DialogBase<CapacityExtensio
         purchaseStarButton.Object.Active = user.Star < Rules.starRequired;
     }
 
-    // The room may have grown elsewhere since the dialog opened.
+    // The roster may have been extended elsewhere since the dialog opened.
     void Validate()
     {
         int capacity = Player.User.Data?.user?.characterCapacity ?? 0;

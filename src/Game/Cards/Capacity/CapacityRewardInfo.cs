@@ -1,6 +1,6 @@
 namespace Quorvin.Dialog;
 
-/// A line of a list of rewards: more room.
+/// A line in a list of rewards: more room for cards.
 public sealed class CapacityRewardInfo : Component
 {
     [Layout] readonly Text titleText = null!, amountText = null!;

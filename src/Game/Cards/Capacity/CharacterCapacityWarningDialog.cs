@@ -2,16 +2,16 @@ using Quorvin.Scene.CharacterList;
 
 namespace Quorvin.Scene;
 
-/// The roster is full, and here are the ways to make room. Whoever brings new members opens it.
+/// Shown when the roster is full, with the ways to make room. Every feature that adds members opens it.
 public sealed class CharacterCapacityWarningDialog : DialogBase<CharacterCapacityWarningDialog, CharacterCapacityWarningDialog.Argument?>
 {
-    /// How the ways out of the dialog open their screens.
+    /// How the screens that make room are opened.
     public sealed record Argument(SceneOption WareHouseSceneOption = SceneOption.None, SceneOption CharacterListSceneOption = SceneOption.Additive)
     {
-        /// Instead of the usual words.
+        /// Replaces the default text.
         public string? Words { get; init; }
 
-        /// Goes on with what the player wanted, when the quick way has made room. What takes stamina at once waits for another press instead.
+        /// Continues what the player was doing once there is room. Actions that cost stamina wait for another press instead.
         public Action? Again { get; init; }
     }
 
@@ -45,11 +45,11 @@ public sealed class CharacterCapacityWarningDialog : DialogBase<CharacterCapacit
     {
         arg = argument ?? new();
         OfferSpares([]);
-        // Whoever takes part in a story stays.
+        // Members who take part in a story can't leave.
         NetworkManager.I.Connect(new(new SuccessOrderTask()) { OnSuccess = () => OfferSpares(Player.Character.SparesAmong(Player.Character.Characters)) });
     }
 
-    /// They can wait in the reserve. When that is full, the common ones can leave.
+    /// Spare cards can be moved to the reserve. When that is full, common ones can leave the school.
     void OfferSpares(List<Character> all)
     {
         var (user, count) = (Player.User.User!, Player.Character.Characters.Count);

@@ -9,7 +9,7 @@ public sealed class WarehouseCapacityExtensionConfirmDialog : DialogBase<Warehou
 
     static Model.Constants.WarehouseCapacity Rules => SharedConstants.I.user.warehouseCapacity;
 
-    /// Says so when there is no more room to be had.
+    /// Shows a message when the reserve can't be extended any further.
     public static void OpenExtension()
     {
         if (Player.User.User?.warehouseCapacity < Rules.max) Open();

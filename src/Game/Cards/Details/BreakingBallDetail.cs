@@ -1,11 +1,11 @@
 namespace Quorvin.Scene;
 
-/// What somebody throws: her out pitch, then the others.
+/// A pitcher's pitches, her out pitch first.
 public sealed class BreakingBallDetail : Component
 {
     [Layout] readonly SceneObject breakingBallsRoot = null!, breakingBallItemOrigin = null!;
 
-    /// Whoever doesn't pitch has none.
+    /// Players who don't pitch have none.
     public void Set(ICharacter character)
     {
         breakingBallsRoot.DestroyChildren();

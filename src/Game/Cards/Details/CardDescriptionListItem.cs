@@ -2,7 +2,7 @@ using Quorvin.SuccessCardGame.UI;
 
 namespace Quorvin.Scene;
 
-/// A practice card: what it does, or the points that it brings.
+/// A practice card with its effect, or with the points that it brings.
 public sealed class CardDescriptionListItem : Component
 {
     [Layout] readonly Text title = null!, description = null!, power = null!, speed = null!, technique = null!;

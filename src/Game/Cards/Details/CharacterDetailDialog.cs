@@ -3,7 +3,7 @@ using R3;
 
 namespace Quorvin.Dialog;
 
-/// Everything about one card, and what can be done with her. True when it closes.
+/// Everything about one card, and the actions for it. Always answers true.
 public sealed class CharacterDetailDialog : DialogBase<CharacterDetailDialog, CharacterDetailDialog.Argument, bool>
 {
     public enum DisplayMode { Normal, ShopCharacter, WareHouses }
@@ -14,7 +14,7 @@ public sealed class CharacterDetailDialog : DialogBase<CharacterDetailDialog, Ch
         public TabMode StartTabMode { get; init; } = TabMode.Skill;
         public DisplayMode DisplayMode { get; init; }
 
-        /// Hers in the line-up from which the player looks at her.
+        /// Her place in the line-up from which the dialog was opened.
         public TeamCharacter? Place { get; init; }
 
         public bool UpdateCharacterAsset { get; init; }
@@ -24,7 +24,7 @@ public sealed class CharacterDetailDialog : DialogBase<CharacterDetailDialog, Ch
 
     const float FadeTime = 0.2f;
 
-    /// The server says that she is needed as a favourite.
+    /// The server refuses to unlock a favorite that is in use.
     static readonly List<Reason> HandlingErrorCodes = [Reason.StaysLocked];
 
     static readonly PerWorld<ICharacter?> LastChanged = new(() => null);
@@ -53,7 +53,7 @@ public sealed class CharacterDetailDialog : DialogBase<CharacterDetailDialog, Ch
         trainingSceneButton = null!;
     [Layout] readonly CharacterDetailVoice voice = null!;
 
-    /// Her picture as large as the window.
+    /// Her picture in the size of the window.
     [Layout] readonly Group maximizedCanvasGroup = null!;
     [Layout] readonly BaseSituationCard maximizedSituationCard = null!;
     [Layout] readonly Button maximizeButton = null!, closeMaximizeButton = null!;
@@ -62,7 +62,7 @@ public sealed class CharacterDetailDialog : DialogBase<CharacterDetailDialog, Ch
     DisplayMode mode;
     bool isShowPitcherStatus;
 
-    /// Whom the list behind has to show anew. It forgets her then.
+    /// The card that the list behind the dialog has to refresh. Reading it clears it.
     public static ICharacter? ChangedCard { get => LastChanged.Value; set => LastChanged.Value = value; }
 
     Model.Master.Character Picture => character.SkinCharacter ?? character.CharacterMaster!;
@@ -143,7 +143,7 @@ public sealed class CharacterDetailDialog : DialogBase<CharacterDetailDialog, Ch
 
     void ShowMaximizedCard(bool show)
     {
-        maximizedCanvasGroup.Object.KillTweens();       // a second press goes on from where the first one is
+        maximizedCanvasGroup.Object.KillTweens();       // a second press continues from the current state
         if (show) maximizedSituationCard.SetCardData(PictureParam);
         maximizedCanvasGroup.Object.Active = true;
         maximizedCanvasGroup.FadeTo(show ? 1 : 0, FadeTime).Then(() => maximizedCanvasGroup.Object.Active = show);
@@ -151,7 +151,7 @@ public sealed class CharacterDetailDialog : DialogBase<CharacterDetailDialog, Ch
 
     bool IsOwn => mode != DisplayMode.ShopCharacter && character is { Id: not 0, NotOwnCharacter: false } && character.CharacterMaster?.IsMaterial() == false;
 
-    // Nobody knows her well enough for trust, and she brings nothing to the training.
+    // The card belongs to another school: it has no trust, and no use in training.
     bool IsRival => character.Uniform != null;
 
     void ShowButtons()

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Quorvin.Scene;
 
-/// The places for bonds that a card has, and what all bonds together give her.
+/// A card's links, and their combined effect.
 public sealed class CharacterDetailMemorialLink : Component, ICharacterDetailComponent
 {
     [Layout] readonly CharacterDetailMemorialLinkThumbnail memorialLinkThumbnailTemplate = null!;

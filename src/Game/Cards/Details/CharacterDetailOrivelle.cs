@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Quorvin.Scene;
 
-/// The practice cards that a member brings along, and those that she sells.
+/// The practice cards that a member brings to story training, and those that she sells there.
 public sealed class CharacterDetailOrivelle : Component, ICharacterDetailComponent
 {
     [Layout] readonly CardDescriptionListItem deckCard = null!, exchangeCardPrefab = null!;

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// What a member has learned, what she was born with, and what she throws.
+/// A member's learned skills, her talents, and her pitches.
 public sealed class CharacterDetailSkill : Component, ICharacterDetailComponent
 {
     [Layout] readonly RankMark skillGrade = null!;
@@ -13,11 +13,11 @@ public sealed class CharacterDetailSkill : Component, ICharacterDetailComponent
     [Layout] readonly Button harmonyButton = null!, masteryButton = null!;
     [Layout] readonly Text harmonyTitle = null!, masteryTitle = null!;
 
-    /// Where a pitcher has her pitches, the others say something about themselves.
+    /// Shown instead of the pitches for players who don't pitch.
     [Layout] readonly Text aboutText = null!;
     [Layout] readonly SceneObject about = null!;
 
-    /// As many talents leave room for the pitches beside them.
+    /// Up to this many talents, there is room for the pitches beside them.
     const int FewTalents = 2;
 
     const float Gap = 4, TalentsHeight = 132, RoomOfButtons = 36, RoomOfLine = 40, TalentsTitle = 28, NarrowTalent = 208, WideTalent = 316;
@@ -66,7 +66,7 @@ public sealed class CharacterDetailSkill : Component, ICharacterDetailComponent
         ArrangeTalents(isNarrow: pitches || inborn.Count > FewTalents);
     }
 
-    /// Also what she has learned by trust, for which she needs no slots. A third line of them is less high.
+    /// Includes skills learned through trust, which need no slots. With a third line, the lines are lower.
     void ShowLearned()
     {
         var trusted = character.SkillsByTrust;
@@ -77,7 +77,7 @@ public sealed class CharacterDetailSkill : Component, ICharacterDetailComponent
         acquiredSkills.Set([.. character.AvailableSkills.StrongestFirst(), .. trusted], character.SkillSlots + trusted.Count, cells);
     }
 
-    // Narrow ones need more lines, for which the buttons below may leave room.
+    // Narrow talents need more lines, which may take the space of the buttons below.
     void ArrangeTalents(bool isNarrow)
     {
         bool hasButtons = harmonyButton.Object.Active || masteryButton.Object.Active;

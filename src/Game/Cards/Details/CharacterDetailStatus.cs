@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// Where a member can play, what slumbers in her, and how far she can still awaken.
+/// A member's positions, her hidden talents, and her remaining awakenings.
 public sealed class CharacterDetailStatus : Component, ICharacterDetailComponent
 {
     [Layout] readonly DefenseSuitabilityDetail defenseSuitability = null!;

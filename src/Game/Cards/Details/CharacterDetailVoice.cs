@@ -2,7 +2,7 @@ using Character = Quorvin.Model.Master.Character;
 
 namespace Quorvin.Scene;
 
-/// Lets a card say its lines one after another, and then again.
+/// Plays a card's lines one after another, and repeats them.
 public sealed class CharacterDetailVoice : Component
 {
     [Layout] readonly CharacterVoiceText voiceText = null!;

@@ -1,9 +1,9 @@
 namespace Quorvin.Scene;
 
-/// Dresses a card in another picture of the same girl. True when she wears it.
+/// Changes a card's picture to another one of the same girl. Answers true when it was changed.
 public sealed class CharacterSkinChangeDialog : DialogBase<CharacterSkinChangeDialog, ICharacter, bool>
 {
-    /// She can't wear it after all.
+    /// The server refuses this picture.
     static readonly List<Reason> HandlingErrorCodes = [Reason.NotPossible];
 
     [Layout] readonly CharacterSkinListItem listItemTemplate = null!;

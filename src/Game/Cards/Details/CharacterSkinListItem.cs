@@ -2,7 +2,7 @@ using Character = Quorvin.Model.Master.Character;
 
 namespace Quorvin.Scene;
 
-/// A picture that a card can wear. The one that she wears already can't be chosen.
+/// Another picture for a card. The current one can't be chosen.
 public sealed class CharacterSkinListItem : Component
 {
     [Layout] readonly CardFace face = null!;

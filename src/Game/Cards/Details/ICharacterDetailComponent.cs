@@ -5,6 +5,6 @@ public interface ICharacterDetailComponent
 {
     SceneObject Object { get; }
 
-    /// Nothing of whoever was shown before may stay.
+    /// Must not leave anything of the previous card.
     void Set(ICharacter character);
 }

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// The level of a card, how near the next one is, and the limits that she has broken.
+/// A card's level, the progress to the next one, and her limit breaks.
 public sealed class LevelPlate : Component
 {
     [Layout] readonly Text level = null!, maxLevel = null!;

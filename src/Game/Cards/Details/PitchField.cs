@@ -36,7 +36,7 @@ public sealed class PitchField : Component
     {
         var shown = pitch.Copy(pitches);
         var arrow = shown.Find("arrow")!;
-        arrow.Rect.Rotation = -angle;         // code turns against the clock
+        arrow.Rect.Rotation = -angle;         // rotations in code are counterclockwise
         var level = arrow.Find<Image>("level");
         level.Amount = (Shortest + Step * ball.level) / level.Rect.Width;
         if (isBest) level.Picture = Picture.Find("ui/parts/pitch-best");

@@ -1,6 +1,6 @@
 namespace Quorvin.GUI;
 
-/// Explains what a pitcher is a master of.
+/// Explains a pitcher's mastery.
 public sealed class PitcherMasteryDialog : DialogBase<PitcherMasteryDialog, Model.Master.Skill?>
 {
     [Layout] readonly Text titleText = null!, descriptionText = null!;

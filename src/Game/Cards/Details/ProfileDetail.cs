@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// Who is on a card, her hands and element, and the form that she is in.
+/// A card's name, throwing and batting hand, element, and form.
 public sealed class ProfileDetail : Component
 {
     [Layout] readonly Text knownName = null!, charaName = null!, handsText = null!;
@@ -8,12 +8,12 @@ public sealed class ProfileDetail : Component
     [Layout] readonly ConditionMark condition = null!;
     [Layout] readonly Hint elementHint = null!;
 
-    /// <param name="isShopCharacterMode">She is only offered and has no form yet.</param>
+    /// <param name="isShopCharacterMode">The card is only for sale and has no form yet.</param>
     public void Set(ICharacter character, bool isShopCharacterMode)
     {
         if (character.CharacterMaster is not { } master) return;
         string known = character.OwnCard()?.asKnownAs ?? "";
-        // A thing has only the name of its card.
+        // Material cards have only the name of the card.
         (knownName.Value, charaName.Value) = master.IsMaterial() ? ("", known) : (known, character.ProfileMaster?.FullName ?? "");
         handsText.Value = master.IsMaterial() ? "" : Localize.I.Format("MemberHands", Hand(master.throwingHand), Hand(master.battingHand));
         element.Element = master.Element;

@@ -2,7 +2,7 @@ using Quorvin.Characters;
 
 namespace Quorvin.Scene;
 
-/// How rare a card is, and how far she has awakened. The rarest wear their own number on gold.
+/// A card's rarity and awakenings. The highest rarity has its own digits on gold.
 public sealed class RarityDetail : Component
 {
     [Layout] readonly RarityPlate rarity = null!;

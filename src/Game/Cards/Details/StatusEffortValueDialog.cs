@@ -1,6 +1,6 @@
 namespace Quorvin.Dialog;
 
-/// What drills have added to a member.
+/// The points that a member has gained in drills.
 public sealed class StatusEffortValueDialog : DialogBase<StatusEffortValueDialog, ICharacter>
 {
     [Layout] readonly SceneObject meet = null!, power = null!, agility = null!, defence = null!, ballSpeed = null!, control = null!, stamina = null!;

@@ -1,6 +1,6 @@
 namespace Quorvin.GUI;
 
-/// How strong a girl is where she stands in the line-up, or would if she came, when her card says something else.
+/// A girl's strength in the line-up, shown when it differs from the strength on her card.
 public sealed class StrengthInPlace : Component
 {
     [Layout] readonly PositionMark position = null!;

@@ -9,7 +9,7 @@ public sealed class TrustMark : Component
     public void Set(ICharacter character)
     {
         Object.Active = character.CharacterMaster?.IsMaterial() == false;
-        // Of another school's girl nobody here knows whom she trusts.
+        // The trust of girls from other schools is unknown.
         var profile = character.NotOwnCharacter ? null : Player.CharacterProfiles.GetOrCreateByProfileId(character.CharacterProfileId);
         trustRankText.Value = profile == null ? "–" : $"{profile.trustRank}";
         steps.Object.Active = profile != null;

@@ -3,7 +3,7 @@ using Quorvin.Scene.CharacterList;
 
 namespace Quorvin.Dialog;
 
-/// Answers with the conditions that it was given once the player has settled on them. They are stored by then.
+/// Edits the given conditions and answers with them once the player has confirmed. They are saved by then.
 public sealed class CharacterSortDialog : DialogBase<CharacterSortDialog, Conditions, Conditions>
 {
     [Layout] readonly Button closeButton = null!;

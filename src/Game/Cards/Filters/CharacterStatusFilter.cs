@@ -2,7 +2,7 @@ using Quorvin.Model.TeamSkill;
 
 namespace Quorvin.Dialog.CharacterSort;
 
-/// The lines in which the player says what a card must have. No two are about the same thing.
+/// The conditions that a card must meet. Each kind can be used only once.
 public sealed class CharacterStatusFilter : Component
 {
     public const int MaxItemCount = 20;
@@ -81,7 +81,7 @@ public sealed class CharacterStatusFilter : Component
             index => item.Set(values[index]));
     }
 
-    // One condition for each thing that no other line is about.
+    // The kinds that no other line uses.
     List<CharacterStatusFilterCondition> OfferedKinds(CharacterStatusFilterItem? asking)
     {
         var taken = items.Where(item => item != asking).Select(item => item.Condition.Key).ToHashSet();

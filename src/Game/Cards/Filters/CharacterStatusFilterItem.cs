@@ -1,6 +1,6 @@
 namespace Quorvin.Dialog.CharacterSort;
 
-/// A line of the status filter: what it is about, and what a card must have of it.
+/// A line of the status filter: a kind of value and its minimum.
 public sealed class CharacterStatusFilterItem : Component
 {
     [Layout] readonly Button closeButton = null!, conditionTypeButton = null!, conditionValueButton = null!;

@@ -20,7 +20,7 @@ public sealed class CompoundedCharacterFilter : Component
     [Layout] readonly CharacterStatusFilter characterStatusFilter = null!;
     [Layout] readonly ItemSelectField itemSelectField = null!;
 
-    /// Gets what the player has settled on.
+    /// Receives the conditions that the player has confirmed.
     public Action<Conditions>? OnSubmit { get; set; }
 
     protected override void OnCreated()
@@ -46,7 +46,7 @@ public sealed class CompoundedCharacterFilter : Component
         foreach (var toggle in group) Own(toggle.Changes.Where(on => !on && !isSetting).Subscribe(_ => Narrow(group, toggle)));
     }
 
-    // While all are on, a press names the one that is looked for. With none left, all count again.
+    // While all are on, a press leaves only the pressed one on. When the last one is turned off, all are on again.
     void Narrow(Toggle[] group, Toggle pressed)
     {
         int others = group.Count(toggle => toggle.IsOn);

@@ -44,7 +44,7 @@ public sealed class ItemSelectField : Component
         scrollRect.NormalizedPosition = new(0, 1);
     }
 
-    /// Goes without a choice.
+    /// Closes the panel without a choice.
     public void Cancel()
     {
         Object.Active = false;

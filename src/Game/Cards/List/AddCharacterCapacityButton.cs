@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.CharacterList;
 
-/// Makes room for more members. It lies beside their count.
+/// A button beside the number of members that makes room for more.
 public sealed class AddCharacterCapacityButton : Component
 {
     Action? afterAddCapacityCallback;
@@ -13,7 +13,7 @@ public sealed class AddCharacterCapacityButton : Component
 
     public void SetAfterAddCapacityCallback(Action? callback) => afterAddCapacityCallback = callback;
 
-    /// Says so when there is no more room to be had, and returns false.
+    /// Shows a message and returns false when the roster can't be extended any further.
     public static bool OpenExtension(Action? extended = null)
     {
         if (Player.User.User is { } user && user.characterCapacity < SharedConstants.I.user.characterCapacity.max)

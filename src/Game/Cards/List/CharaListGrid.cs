@@ -2,15 +2,15 @@ using System.Collections;
 
 namespace Quorvin.GUI;
 
-/// A list of any number of cards, in rows. A few row objects do: the one that leaves at one end comes in at the other.
+/// A list of any number of cards, in rows. It reuses a few row objects: a row that scrolls out at one end reappears at the other.
 public abstract class CharaListGrid<TCell> : Component where TCell : CharacterListCell
 {
     readonly LinkedList<CharaListRow<TCell>> nodeList = [];        // from the top down
     readonly Dictionary<int, List<CharacterListElement>> rowCharacters = [];
     readonly List<CharacterListElement> alreadyCreatedElements = [];
     float[] nodeInitPositionY = [];
-    int currentDisplayKey;          // the row that the first of them shows
-    float prevMoveValue;            // where the content was when a row last changed its end; downwards is negative
+    int currentDisplayKey;          // index of the topmost row
+    float prevMoveValue;            // scroll position when a row was last moved to the other end; negative downwards
     float scrollHeight;
     ulong scrollToCharacterId;
     bool hasToSync;
@@ -25,16 +25,16 @@ public abstract class CharaListGrid<TCell> : Component where TCell : CharacterLi
     public Action<TCell>? OnNodeButtonClicked { get; set; }
     public Action<TCell>? OnNodeButtonLongTapped { get; set; }
 
-    /// For each card that the list begins with, not for those that scrolling brings.
+    /// Runs for each card that the list shows at first, not for those that appear by scrolling.
     public Action<TCell>? OnInitActionInNodeSet { get; set; }
 
-    /// Once for each list, when its elements are there and before a card is shown.
+    /// Runs once per list, after its elements are created and before a card is shown.
     public Action? OnInitActionJustAfterCharaSet { get; set; }
 
-    /// Whenever a card object shows somebody else.
+    /// Runs whenever a cell shows another card.
     public Action<TCell>? SetCharacterInfo { get; set; }
 
-    /// The card that the next list scrolls to; 0 for none.
+    /// The card to which the next list scrolls; 0 for none.
     public ulong ScrollToCharacterId { set => scrollToCharacterId = value; }
 
     public bool IsReady { get; private set; }
@@ -61,11 +61,11 @@ public abstract class CharaListGrid<TCell> : Component where TCell : CharacterLi
             row.SetCharacterInfo += cell => SetCharacterInfo?.Invoke(cell);
             row.OnSyncRequest += SyncNodeAnimations;
         }
-        // Drags that begin between the cards scroll, too.
+        // Lets the player scroll by dragging between the cards, too.
         if (Content.Object.Get<Visual>() == null) Content.Object.Add<RaycastBlocker>();
     }
 
-    /// Call <see cref="Clear"/> before. A null in the list becomes the button that removes the present girl.
+    /// Call <see cref="Clear"/> first. A null in the list becomes the button that removes the current girl.
     protected void Show(List<Character?> charas) => loading = Run(Load(charas));
 
     IEnumerator Load(List<Character?> charas)
@@ -104,7 +104,7 @@ public abstract class CharaListGrid<TCell> : Component where TCell : CharacterLi
         OnInitActionJustAfterCharaSet?.Invoke();
     }
 
-    // The same card keeps its marks from one list to the next.
+    // A card keeps its marks in the next list.
     CharacterListElement ElementOf(Character? chara)
     {
         if (alreadyCreatedElements.Find(known => ReferenceEquals(known.Chara, chara)) is { } element) return element;
@@ -118,7 +118,7 @@ public abstract class CharaListGrid<TCell> : Component where TCell : CharacterLi
         Content.Height = scrollHeight + offset;
     }
 
-    /// Returns the first row to show.
+    /// Scrolls to the chosen card and returns the first row to show.
     int BringIntoSight()
     {
         if (scrollToCharacterId == 0) return 0;
@@ -130,7 +130,7 @@ public abstract class CharaListGrid<TCell> : Component where TCell : CharacterLi
         return target;
     }
 
-    // After the scroll view beside it, which moves the content in the same hook.
+    // Runs after the scroll view, which moves the content in the same hook.
     protected override void OnLateFrame()
     {
         Follow();
@@ -144,7 +144,7 @@ public abstract class CharaListGrid<TCell> : Component where TCell : CharacterLi
         if (nodeList.Count == 0) return;
         float way = RowHeight * rowViews.Count;
         while (-Content.Position.Y - prevMoveValue <= -2 * RowHeight && nodeList.First!.Value.Rect.Position.Y - way > RowHeight - scrollHeight) ScrollToDown();
-        // Half a row early, so that nobody sees how the row above is filled.
+        // Rows move half a row early, so that the player doesn't see them being filled.
         while (-Content.Position.Y - prevMoveValue >= -RowHeight / 2 && nodeList.Last!.Value.Rect.Position.Y + way < 1) ScrollToUp();
     }
 
@@ -179,7 +179,7 @@ public abstract class CharaListGrid<TCell> : Component where TCell : CharacterLi
         if (rowCharacters.TryGetValue(key, out var statuses)) row.Refill(statuses);
     }
 
-    /// Empties the view. The marks that the cards bear are kept.
+    /// Empties the view. The marks of the cards are kept.
     public void Clear()
     {
         loading?.Stop();
@@ -192,14 +192,14 @@ public abstract class CharaListGrid<TCell> : Component where TCell : CharacterLi
         Picture.Tidy();
     }
 
-    /// Shows the marks of all cards as their elements bear them.
+    /// Redraws the marks of all cards.
     public void ClearAllTargetObject()
     {
         foreach (var row in rowViews) row.ClearTargetObjects();
         if (Object.ActiveInTree) SyncNodeAnimations();
     }
 
-    /// At the end of the frame, so that all that blinks does it together.
+    /// Runs at the end of the frame, so that all blinking marks are in step.
     public void SyncNodeAnimations() => hasToSync = true;
 
     public List<CharacterListElement> GetCharacterElements() => [.. rowCharacters.Values.SelectMany(row => row)];

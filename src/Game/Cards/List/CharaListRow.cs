@@ -5,12 +5,12 @@ namespace Quorvin.GUI;
 /// One row of cards of a <see cref="CharaListGrid{TCell}"/>, which moves and fills it again while the player scrolls.
 public abstract class CharaListRow<TCell> : Component where TCell : CharacterListCell
 {
-    /// Stands for one card.
+    /// The layout of one card.
     [Layout] readonly SceneObject itemSource = null!;
 
     public event Action<TCell>? OnNodeButtonClicked, OnNodeButtonLongTapped, OnInitActionInNodeSet, SetCharacterInfo;
 
-    /// A card looks different now, so those that blink have to begin together again.
+    /// A card looks different, so all blinking marks have to restart together.
     public event Action? OnSyncRequest;
 
     public TCell[] Thumbnails { get; private set; } = [];
@@ -29,7 +29,7 @@ public abstract class CharaListRow<TCell> : Component where TCell : CharacterLis
         Grid.Padding = Grid.Padding with { Left = Grid.Padding.Left + (int)(Rect.Width % unit) / 2 };
     }
 
-    /// How many cards fit.
+    /// The number of cards in a row.
     public int GetItemCount()
     {
         var (cell, gap) = (Grid.Cell.X, Grid.Gap.X);
@@ -54,7 +54,7 @@ public abstract class CharaListRow<TCell> : Component where TCell : CharacterLis
         foreach (var cell in Thumbnails) cell.Object.Active = false;
     }
 
-    /// Fills the row at once.
+    /// Fills the row when the list opens.
     public void Show(List<CharacterListElement> statuses)
     {
         for (int i = 0; i < Thumbnails.Length; i++)
@@ -69,7 +69,7 @@ public abstract class CharaListRow<TCell> : Component where TCell : CharacterLis
         SyncNodeAnimations();
     }
 
-    // Only those who are there when the list opens pop up: what scrolling brings has always been there.
+    // Only cards that are visible when the list opens pop up. Cards that appear by scrolling don't.
     static void Settle(TCell cell)
     {
         cell.Object.KillTweens();
@@ -98,7 +98,7 @@ public abstract class CharaListRow<TCell> : Component where TCell : CharacterLis
 
     public void SetLocalTransForm(float offsetY) => Rect.Position += new Vector2(0, offsetY);
 
-    /// Each card knows itself whether it blinks.
+    /// Cells that don't blink ignore this.
     public void SyncNodeAnimations()
     {
         foreach (var cell in Thumbnails) cell.SyncAnimation();

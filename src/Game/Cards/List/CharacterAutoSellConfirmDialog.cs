@@ -1,13 +1,13 @@
 namespace Quorvin.Scene;
 
-/// Offers to sell at once what is good for nothing else.
+/// Offers to sell all cards that have no other use.
 public sealed class CharacterAutoSellConfirmDialog : DialogBase<CharacterAutoSellConfirmDialog, CharacterAutoSellConfirmDialog.Argument>
 {
     public sealed class Argument
     {
         public List<CharacterMaterial> sellMaterials = [];
 
-        /// The request is over, whether it went well or not.
+        /// Runs when the request has ended, whether it succeeded or not.
         public Action? submitCallback;
     }
 

@@ -6,20 +6,20 @@ namespace Quorvin.GUI;
 /// Lets the header of a screen sort and filter its list of cards.
 public sealed class CharacterFilterSetting : Component
 {
-    /// What most players sort by; the dialog has the rest.
+    /// The most common sort keys; the dialog has all of them.
     static readonly SortItem[] CommonSortItems =
         [SortItem.CurrentRarity, SortItem.Level, SortItem.EvaluationScore, SortItem.NewArrival, SortItem.TrustValue, SortItem.PrimaryPosition];
 
     Conditions? currentCondition;
     List<SortItem> offeredSortItems = [];
     List<Character> insufficientAbility = [];
-    bool raisableToo;       // as in the last list
+    bool raisableToo;       // the value for the current list
     bool forMaterials;
 
     [Layout] CommonHeader? commonHeader;
     [Layout] Conditions.ConditionType conditionType;
 
-    /// The list has to be made anew.
+    /// The list has to be created again.
     public event Action? OnHeaderOperated;
 
     public bool SortsBy(SortItem item) => currentCondition?.SortsBy(item) == true;
@@ -28,7 +28,7 @@ public sealed class CharacterFilterSetting : Component
 
     protected override void OnCreated() => Init();
 
-    /// For a header that the layout doesn't name. Only the first one counts.
+    /// For a header that is not named in the layout. Only the first call counts.
     public void SetCommonHeader(CommonHeader header, Conditions.ConditionType type)
     {
         if (Initialized) return;
@@ -36,7 +36,7 @@ public sealed class CharacterFilterSetting : Component
         Init();
     }
 
-    /// The list is there to choose whom another one uses up.
+    /// The list is for choosing material cards.
     public void ChooseMaterials()
     {
         forMaterials = true;
@@ -98,7 +98,7 @@ public sealed class CharacterFilterSetting : Component
 
     public void Operated() => OnHeaderOperated?.Invoke();
 
-    /// Shows or hides what sorts and filters in the header.
+    /// Shows or hides the sort and filter buttons in the header.
     public void SetActive(bool active)
     {
         if (commonHeader == null) return;

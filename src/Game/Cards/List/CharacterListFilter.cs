@@ -4,7 +4,7 @@ namespace Quorvin.Scene.CharacterList;
 
 public static class CharacterListFilter
 {
-    /// The cards whose values are all switched on.
+    /// Keeps the cards whose values are all switched on.
     public static void Filter(List<Character> targetList, Conditions condition, out List<Character> includes)
     {
         (Dictionary<int, bool> Shown, Func<Character, int?> ValueOf)[] filters =
@@ -25,7 +25,7 @@ public static class CharacterListFilter
     /// Cards that can become UR count as UR.
     public static RarityEnum OriginalRarity(Character girl) => girl.CharacterMaster?.CanBeUR == true ? RarityEnum.UR : girl.BaseRarity;
 
-    /// Finds the girls who meet all status conditions, and apart from them those who would when fully raised.
+    /// Finds the girls who meet all status conditions and, separately, those who would when fully raised.
     public static void FilterByStatus(
         List<Character> targetList, Conditions condition, out List<Character> fulfill, out List<Character> insufficientAbility, Position.Index targetPosition)
     {

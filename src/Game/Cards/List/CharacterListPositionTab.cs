@@ -8,7 +8,7 @@ public sealed class CharacterListPositionTab : Component
     [Layout] readonly CharacterListPositionTabButton[] positionTabButtons = [];
     [Layout] readonly CharacterFilterSetting filter = null!;
 
-    /// Call it once the filter has its header.
+    /// Call it after the filter has received its header.
     public void Init()
     {
         foreach (var tab in positionTabButtons)

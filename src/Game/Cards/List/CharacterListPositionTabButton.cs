@@ -7,7 +7,7 @@ public sealed class CharacterListPositionTabButton : Component
     [Layout] readonly Position.Group positionGroup = Position.Group.None;
     [Layout] readonly SceneObject onTab = null!, offTab = null!;
 
-    /// None for the tab of all.
+    /// Null for the tab that shows all.
     public Position.Group PositionGroup => positionGroup;
     public Button Button => field ??= Get<Button>()!;
     public bool IsOn => onTab.Active;

@@ -3,14 +3,14 @@ using Quorvin.Tutorial;
 
 namespace Quorvin.Scene;
 
-// The cards, and who of them is shown.
+// Which cards the list shows.
 public sealed partial class CharacterListScene
 {
     const int InSight = 21;
 
     List<Character> characterList = [];
     readonly StackedCards stacks = new();
-    ulong trustedCharacterid;       // as of the last list
+    ulong trustedCharacterid;       // the value for the current list
 
     [Layout] readonly GridViewControllerForCharaList gridViewController = null!;
     [Layout] readonly Text characterNumText = null!, characterMaxText = null!;
@@ -23,7 +23,7 @@ public sealed partial class CharacterListScene
 
     public GridViewControllerForCharaList GetGridViewController() => gridViewController;
 
-    /// A footer may take some out before the cards are made.
+    /// The footer may remove cards before the list is created.
     public List<Character> GetCharacterList() => characterList;
 
     void BindList()
@@ -34,7 +34,7 @@ public sealed partial class CharacterListScene
         filter.OnHeaderOperated += ShowNewOrder;
     }
 
-    /// It is read from its beginning, wherever the chosen one has come to stand.
+    /// After sorting, the list starts at the top, even if the chosen card is further down.
     void ShowNewOrder()
     {
         RefreshCharacterList();
@@ -46,7 +46,7 @@ public sealed partial class CharacterListScene
             ? filter.FilterByCurrentConditionsIncludeInsufficientAbility(Player.Character.Characters, Position.Index.None, null)
             : filter.FilterByCurrentConditions(Player.Character.Characters, Position.Index.None)));
 
-    /// Cards that differ in nothing lie on each other, unless the player is choosing single ones.
+    /// Stacks identical cards, unless the player is choosing single ones.
     List<Character> Stacked(List<Character> cards)
     {
         if (viewmode == CharacterListViewMode.Default)
@@ -97,7 +97,7 @@ public sealed partial class CharacterListScene
         if (viewmode == CharacterListViewMode.Default || !character.IsInPractice()) CurrentFooter.OnItemSelected(cell);
     }
 
-    /// What the player did above this screen may have changed any card, or who is the favourite.
+    /// The screen on top may have changed any card, or the favorites.
     void RefreshCards()
     {
         gridViewController.GetAllCharacterListItems().ForEach(cell => cell.RefreshCharacter());
@@ -105,7 +105,7 @@ public sealed partial class CharacterListScene
         if (trustedCharacterid != Favourite) RefreshCharacterList();
     }
 
-    /// The details of a card have locked it or let it free.
+    /// The card may have been locked or unlocked in its details.
     void TakeOverFavourite()
     {
         if (CharacterDetailDialog.ChangedCard is not { } changed) return;

@@ -3,7 +3,7 @@ using Quorvin.Scene.CharacterList;
 
 namespace Quorvin.Scene;
 
-/// The members of the club. What a tap on one of them does is up to the footer of the mode.
+/// The list of the club's members. The footer of the current mode decides what a tap on a card does.
 [TipsTag("common")]
 [SceneManifest("CharacterList", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
 public sealed partial class CharacterListScene : SceneBase<CharacterListScene, CharacterListScene.Argument>
@@ -12,13 +12,13 @@ public sealed partial class CharacterListScene : SceneBase<CharacterListScene, C
     {
         public CharacterListViewMode mode;
 
-        /// Who is selected at the start; 0 for nobody. On the way back it is whom the player had selected.
+        /// The card that is selected at first; 0 for none. On the way back it is the one that the player had selected.
         public ulong selectedCharacterId;
 
-        /// For whom others are chosen to be used up.
+        /// The card for which material cards are chosen.
         public LevelupCharacterSelectModeFooter.Argument? levelup;
 
-        /// How far down the player had come.
+        /// The scroll position when the player left the list.
         internal float? place;
     }
 
@@ -50,14 +50,14 @@ public sealed partial class CharacterListScene : SceneBase<CharacterListScene, C
     [Layout] readonly Button materialButton = null!, turnButton = null!;
     [Layout] readonly AddCharacterCapacityButton addCharacterCapacityButton = null!;
 
-    /// A screen on top of this one sets here what the list shows when the player comes back.
+    /// A screen on top of this one sets the mode that the list has when the player comes back.
     public static CharacterListViewMode WantedMode { get => Wanted.Value; set => Wanted.Value = value; }
 
     public Argument GetArg => arg;
 
     CharacterListViewFooter CurrentFooter => characterListViewFooters[viewmode];
 
-    /// The ways to the other modes are open.
+    /// Whether the player can switch to the other modes.
     bool CanManage => viewmode is CharacterListViewMode.Default or CharacterListViewMode.Sell or CharacterListViewMode.Lock;
 
     public static void ChangeScene(CharacterListViewMode mode, ulong selectedCharacterId, SceneOption option) =>
@@ -124,7 +124,7 @@ public sealed partial class CharacterListScene : SceneBase<CharacterListScene, C
     public void SetViewMode(CharacterListViewMode nextMode, bool isRefresh)
     {
         nextMode = Known(nextMode);
-        // Only there cards lie on each other.
+        // Cards are stacked only in the default mode.
         isRefresh |= CharacterListViewMode.Default == nextMode != (CharacterListViewMode.Default == viewmode);
         CurrentFooter.OnModeExit();
         viewmode = WantedMode = nextMode;

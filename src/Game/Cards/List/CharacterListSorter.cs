@@ -2,7 +2,7 @@ namespace Quorvin.Scene.CharacterList;
 
 public static class CharacterListSorter
 {
-    /// From the mound outwards.
+    /// From the pitcher outwards.
     static readonly Dictionary<int, int> PrimaryPositionSortOrder = new()
     {
         [(int)Position.Index.Pitcher] = 0,
@@ -58,7 +58,7 @@ public static class CharacterListSorter
         [SortItem.Quick] = girl => girl.IsPitcher() ? girl.Potential.Quick.Value : 0,
     };
 
-    /// By the three chosen keys, then in the order of the girls. The given list stays as it is.
+    /// Sorts by the three chosen keys, then by the order of the girls. The given list stays unchanged.
     /// <param name="position">The position that a girl is chosen for, if any.</param>
     public static List<Character> Sort(List<Character> targetList, Conditions condition, Position.Index position)
     {

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// What the list of members is for at the moment: what its cards show, and what a tap on one does.
+/// A mode of the list of members: decides what its cards show, and what a tap on one does.
 public abstract class CharacterListViewFooter : Component
 {
     [Layout] readonly bool orderSelectedVisible, ableToAwakingVisible, lockVisible, lockSetVisible, favouritesVisible, levelupBonusVisible, includeInOrderLock;
@@ -30,6 +30,6 @@ public abstract class CharacterListViewFooter : Component
     public virtual void OnCharacterListChangeEnded() { }
     public virtual void OnBack() { }
 
-    /// A card was locked or let free elsewhere.
+    /// Called when a card was locked or unlocked elsewhere.
     public virtual void OnUpdateLockFlag() => decoration?.Refresh();
 }

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// Says that the favourites are kept.
+/// Confirms that the favorites were saved.
 public sealed class CharacterLockResultDialog : DialogBase<CharacterLockResultDialog>
 {
     [Layout] readonly Button closeButton = null!;

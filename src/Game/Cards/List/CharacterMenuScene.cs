@@ -4,12 +4,12 @@ using Quorvin.Scene.TacticsTree;
 
 namespace Quorvin.Scene;
 
-/// Everything that makes the team stronger. Some of the strongest members stand at their door.
+/// The menu of everything that makes the team stronger, with some of the strongest members.
 [TipsTag("character")]
 [SceneManifest("CharacterMenu", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
 public sealed class CharacterMenuScene : SceneBase<CharacterMenuScene, CharacterMenuScene.Argument>
 {
-    /// <param name="HasLost">The player has just lost, or is too weak for the next match: the screen always names a way to get stronger.</param>
+    /// <param name="HasLost">The player has just lost, or is too weak for the next match: the screen then always suggests a way to get stronger.</param>
     public sealed record Argument(bool HasLost);
 
     [Layout] readonly LevelupMagnificationDisplay levelupMagnification = null!;
@@ -24,7 +24,7 @@ public sealed class CharacterMenuScene : SceneBase<CharacterMenuScene, Character
     [Layout] readonly Door trainingWay = null!, awakeningWay = null!, matchWay = null!;
     [Layout] readonly Button trustWay = null!;
 
-    /// The first of them is in front.
+    /// The first one stands in front.
     [Layout] readonly LiveFigure[] members = [];
 
     protected override void SceneStart(Argument? argument)
@@ -40,7 +40,7 @@ public sealed class CharacterMenuScene : SceneBase<CharacterMenuScene, Character
         MarketingService.TrackEvent(MarketingDefine.TrackEvent.TransToCharacterMenu);
     }
 
-    // One after another, and first what costs nothing.
+    // Suggests steps one after another, starting with free ones.
     IEnumerator NameNextStep(bool hasLost)
     {
         deepenTrust.Show("TeamDeepenTrust", Player.CharacterProfiles.GainByDeepening, 0, () => TrustDeepening.DeepenAll(() => Run(NameNextStep(hasLost))));
@@ -70,7 +70,7 @@ public sealed class CharacterMenuScene : SceneBase<CharacterMenuScene, Character
     void ShowOtherWays()
     {
         otherWays.Active = true;
-        // What can be done now, and first what costs nothing, comes before what still takes a while.
+        // Steps that are possible now come first, free ones before the others. Steps that take a while come last.
         int trust = Player.CharacterProfiles.GainByDeepening;
         int learners = trust > 0 ? 0 : Player.CharacterProfiles.Learners.Count();
         trustWay.Object.Active = trust + learners > 0;
@@ -83,7 +83,7 @@ public sealed class CharacterMenuScene : SceneBase<CharacterMenuScene, Character
         awakeningWay.Object.Active = next != null;
         if (next?.Goal is { } goal)
             Name(awakeningWay, next, Localize.I.Format("TeamWayAwakening", next.ProfileMaster?.CardName, goal.Thing, goal.Held, goal.Needed));
-        // Two are enough, or they would hide the girls.
+        // Two suggestions are enough: more would cover the girls.
         scoutWay.Active = pupil == null && next == null;
     }
 
@@ -99,6 +99,6 @@ public sealed class CharacterMenuScene : SceneBase<CharacterMenuScene, Character
         if (!Destroyed) levelupMagnification.SetLevelupCampaignMagnification(Player.LevelupCampaign.Data);
     }
 
-    // The list of members leads here, wherever its player has come from.
+    // The list of members leads here, no matter where the player opened it.
     public override void SceneBackKeyDelegate() => SceneManager.I.LeaveRooms();
 }

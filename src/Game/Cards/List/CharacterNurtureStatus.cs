@@ -2,7 +2,7 @@ using Quorvin.Card;
 
 namespace Quorvin.Scene;
 
-/// How far a member has come.
+/// A summary of how far a member has been raised.
 public sealed class CharacterNurtureStatus : Component
 {
     [Layout] readonly Image picture = null!;
@@ -15,7 +15,7 @@ public sealed class CharacterNurtureStatus : Component
 
     Character? model;
 
-    /// Lists that have other things in mind don't lead away.
+    /// False in lists that must not lead to another screen.
     public bool MemorialLinkAvailable { get; set; }
 
     protected override void OnCreated()
@@ -27,7 +27,7 @@ public sealed class CharacterNurtureStatus : Component
 
     void ShowPage(bool growth) => (growthPage.Object.Active, valuesPage.Object.Active) = (growth, !growth);
 
-    /// Shows the panel without a girl.
+    /// Shows an empty panel.
     public void Init()
     {
         ShowPage(growth: false);

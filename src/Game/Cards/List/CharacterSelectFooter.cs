@@ -2,7 +2,7 @@ using R3;
 
 namespace Quorvin.Scene;
 
-/// Chooses several members.
+/// A mode in which the player chooses several members.
 public abstract class CharacterSelectFooter : CharacterListViewFooter
 {
     protected const int SelectableUpperLimit = 99;
@@ -14,15 +14,15 @@ public abstract class CharacterSelectFooter : CharacterListViewFooter
     [Layout] readonly Button? sparesButton;
     [Layout] readonly Text selectedCountText = null!;
 
-    /// Lets girls be chosen who take part in a story. It shows while there are some.
+    /// Allows girls who take part in a story to be chosen. It is visible when there are any.
     [Layout] readonly Toggle successOrderCheckBox = null!;
 
-    /// The list is that of the reserve, where nobody is in a story.
+    /// The list shows the reserve, where no girl takes part in a story.
     [Layout] protected readonly bool wareHousesMode;
 
     protected bool StoryMembersToo => successOrderCheckBox.IsOn;
 
-    /// Told to whoever taps one more than there may be.
+    /// The message when the player taps more cards than allowed.
     protected virtual string WhyNoMore => Localize.I.Format("MostChosen", SelectableUpperLimit);
 
     protected override void OnCreated()

@@ -1,23 +1,23 @@
 namespace Quorvin.GUI;
 
-/// Cards that are chosen one after the other, each with its number. The list shows the marks when it redraws them.
+/// Cards chosen one after the other, each with its number. The list has to redraw them to show the numbers.
 public sealed class CharacterSelector
 {
     readonly List<CharacterListElement> selectedItems = [];
 
-    /// How many there may be.
+    /// The maximum number of cards.
     public int SelectableCount { get; set; }
 
     public bool LockedCharacterSelectable { get; set; }
 
-    /// One more was tapped than there may be.
+    /// The player tapped more cards than allowed.
     public event Action? OnOverSelectable;
 
     public int SelectedCount => selectedItems.Count;
     public List<ulong> SelectedItemIds => [.. SelectedItemCharacters.Select(character => character.id)];
     public List<Character> SelectedItemCharacters => [.. selectedItems.Select(item => item.Chara!)];
 
-    /// Chooses her, or no longer.
+    /// Selects or deselects the card.
     public void OnItemSelected(CharacterListItemRectangular charaItem)
     {
         if (charaItem.CharacterListStatus is not { Chara: { } character } element || charaItem.IsLock && !LockedCharacterSelectable) return;
@@ -27,7 +27,7 @@ public sealed class CharacterSelector
         UpdateSelectedNumber();
     }
 
-    /// Adds as many of them as there may be.
+    /// Adds cards up to the maximum.
     public void Add(IEnumerable<CharacterListElement> elements)
     {
         selectedItems.AddRange(elements.Except(selectedItems).Take(SelectableCount - SelectedCount));

@@ -1,22 +1,22 @@
 namespace Quorvin.Scene;
 
-/// Asks whether these members may leave the school, or these things be sold.
+/// Asks the player to confirm that these members leave the school, or that these items are sold.
 public sealed class CharacterSellConfirmDialog : DialogBase<CharacterSellConfirmDialog, CharacterSellConfirmDialog.Argument>
 {
     public sealed class Argument
     {
         public List<ulong> selectedItems = [];
 
-        /// They are in the reserve.
+        /// The cards are in the reserve.
         public bool InWarehouses;
 
-        /// The player has read what the sale brought.
+        /// Runs after the player has closed the result.
         public Action? OnComplete;
     }
 
     const ulong MostShown = 99_999_999;
 
-    /// The server's words for these are all that the player needs.
+    /// These refusals need no more than the server's message.
     static readonly List<Reason> HandlingErrorCodes = [Reason.CardInUse];
 
     [Layout] readonly Button cancelButton = null!, submitButton = null!;

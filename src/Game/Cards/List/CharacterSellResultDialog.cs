@@ -2,7 +2,7 @@ using Quorvin.PlayProfileVoice;
 
 namespace Quorvin.Scene;
 
-/// Shows what a sale has brought.
+/// Shows the proceeds of a sale.
 public sealed class CharacterSellResultDialog : DialogBase<CharacterSellResultDialog, CharacterSellResultDialog.CharacterSellResultDialogData>
 {
     public sealed class CharacterSellResultDialogData
@@ -19,8 +19,8 @@ public sealed class CharacterSellResultDialog : DialogBase<CharacterSellResultDi
     [Layout] readonly Button closeButton = null!;
 
     /// Sends the sale, closes the dialog that asked for it, and opens this one.
-    /// <param name="onCloseDialog">The player has read it.</param>
-    /// <param name="handlingErrorCodes">Refusals after which the player stays where she is.</param>
+    /// <param name="onCloseDialog">Runs when the player closes the result.</param>
+    /// <param name="handlingErrorCodes">Refusals after which the player stays on the same screen.</param>
     public static void Sell(CharactersSellTask sale, Leaving leaving, Action close, Action? onCloseDialog = null, List<Reason>? handlingErrorCodes = null)
     {
         var (budget, pocketMoney) = Money;
@@ -28,7 +28,7 @@ public sealed class CharacterSellResultDialog : DialogBase<CharacterSellResultDi
         {
             OnSuccess = () =>
             {
-                HomeCharacterVoiceSettings.Update();    // another girl may be at home now
+                HomeCharacterVoiceSettings.Update();    // the girl on the home screen may have changed
                 close();
                 var (newBudget, newPocketMoney) = Money;
                 Open(new()

@@ -5,7 +5,7 @@ using Quorvin.Model.TeamSkill;
 
 namespace Quorvin.Scene.CharacterList;
 
-/// How the player has lists of cards sorted and filtered. All lists of a type share it, also after a restart.
+/// How the player sorts and filters lists of cards. All lists of a type share these settings, which are saved.
 public sealed class Conditions
 {
     public enum ConditionType { MYPAGE, NEWORDER }
@@ -26,7 +26,7 @@ public sealed class Conditions
     public const string SortPriorityRanking = "_RANKING";
 
     /// <param name="rankingId">The ranking for which the line-up is made.</param>
-    /// <param name="forMaterials">For the choice of material cards, which has a sort direction of its own: the weakest first.</param>
+    /// <param name="forMaterials">For the choice of material cards, which has its own sort direction: the weakest first.</param>
     public Conditions(ConditionType type, uint? rankingId = null, bool forMaterials = false)
     {
         (ConditionTypeString, RankingId, ForMaterials) = (type.ToString(), rankingId, forMaterials);
@@ -37,7 +37,7 @@ public sealed class Conditions
     public uint? RankingId { get; }
     public bool ForMaterials { get; }
 
-    /// By the numbers of their enumerations; true shows the cards that have the value.
+    /// Keyed by the numbers of the enumerations; true shows the cards with that value.
     public Dictionary<int, bool> CurrentRarityDict { get; private set; } = [];
     public Dictionary<int, bool> OriginalRarityDict { get; private set; } = [];
     public Dictionary<int, bool> ElementDict { get; private set; } = [];
@@ -50,7 +50,7 @@ public sealed class Conditions
     public SortItem SortPriority3 { get; set; }
     public bool Desc { get; set; }
 
-    /// A card must meet them all.
+    /// A card must meet all of them.
     public List<CharacterStatusFilterCondition> CharacterStatusConditions { get; private set; } = [];
 
     /// The list is for choosing a girl for a place in the team.
@@ -59,26 +59,26 @@ public sealed class Conditions
     /// The line-up for a ranking has sort keys of its own.
     public bool ForRanking => ForPlace && RankingId != null;
 
-    /// Whoever looks for somebody wants the strongest first.
+    /// When the player fills a place in the team, the strongest come first.
     SortItem UsualSortItem => ForPlace && !ForRanking ? SortItem.EvaluationScore : SortItem.CurrentRarity;
 
-    /// The first key that sorts anything.
+    /// The first key that has an effect.
     public SortItem LeadingSortItem =>
         SortPriority1 != SortItem.SortItemNone ? SortPriority1 : SortPriority2 != SortItem.SortItemNone ? SortPriority2 : SortPriority3;
 
     public bool SortsBy(SortItem item) => SortPriority1 == item || SortPriority2 == item || SortPriority3 == item;
 
-    /// The list also has, at its end, the girls who would meet the status conditions when fully raised.
+    /// The list also contains, at its end, the girls who would meet the status conditions when fully raised.
     public bool RaisableToo { get; set; }
 
-    /// How many filters are set, without the position tabs.
+    /// How many filters are set, not counting the position tabs.
     public int FilterCount => DialogFilters.Count(filter => filter.ContainsValue(false)) + CharacterStatusConditions.Count;
 
     Dictionary<int, bool>[] DialogFilters => [CurrentRarityDict, OriginalRarityDict, ElementDict, ConditionDict];
 
     public bool IsPositionGroupFilterSelectedAll() => !PositionGroupDict.ContainsValue(false);
 
-    /// Reads the stored conditions. Also drops changes that were not saved.
+    /// Reads the saved conditions and discards unsaved changes.
     public void LoadPrefs()
     {
         CurrentRarityDict = LoadFilter<RarityEnum>(CurrentRarityFilterKey);
@@ -109,7 +109,7 @@ public sealed class Conditions
         Preferences.Save();
     }
 
-    /// Back to the first state, not stored yet. The direction stays.
+    /// Resets the conditions without saving them. The sort direction stays.
     public void Reset()
     {
         foreach (var filter in DialogFilters) SetAll(filter, true);
@@ -149,7 +149,7 @@ public sealed class Conditions
 
     string PriorityKeyOf(string template) => KeyOf(template) + (ForRanking ? SortPriorityRanking : "");
 
-    /// As the status filter is stored.
+    /// The saved form of the status filter.
     public sealed class CharacterStatusJsonTemp
     {
         public List<CharacterStatusFilterCondition> conditions = [];

@@ -1,6 +1,6 @@
 namespace Quorvin.GUI;
 
-/// Opens the filter of a list in which it has left nobody.
+/// Opens the filter of a list from which it has removed every card.
 public sealed class FilterDoor : Component
 {
     [Layout] readonly CharacterFilterSetting setting = null!;

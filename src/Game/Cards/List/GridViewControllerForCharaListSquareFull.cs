@@ -2,15 +2,15 @@ using AttentionParameterMode = Quorvin.GUI.CharacterListItemRectangular.Attentio
 
 namespace Quorvin.GUI;
 
-/// The girls among whom a dialog lets the player choose one. A null among them becomes the button that removes the present one.
+/// The girls from whom the player chooses one in a dialog. A null among them becomes the button that removes the current girl.
 public sealed class GridViewControllerForCharaListSquareFull : CharaListGrid<CharacterListItemSquareFull>
 {
     List<Character?> characters = [];
 
-    /// The details of a card lead there.
+    /// Whether a card's details lead to her training.
     public bool TrainingAvailable { get; set; }
 
-    /// Shows nothing yet: <see cref="SetInitNodes"/> does.
+    /// Shows nothing until <see cref="SetInitNodes"/> is called.
     public void SetCharacterList(List<Character?> charas) => characters = charas;
 
     public void SetInitNodes(AttentionParameterMode mode = AttentionParameterMode.Level)
@@ -20,7 +20,7 @@ public sealed class GridViewControllerForCharaListSquareFull : CharaListGrid<Cha
         Show(characters);
     }
 
-    /// What all cards tell, also those that scrolling brings.
+    /// Sets which value all cards show, including those that appear by scrolling.
     public void SetAttentionMode(AttentionParameterMode mode) => GetAllCharacterListItems().ForEach(cell => cell.SetAttentionParameterMode(mode));
 
     /// Call it before the next list. The marks of the cards are kept.

@@ -1,11 +1,11 @@
 namespace Quorvin.Scene;
 
-/// What goes when cards are sold. Its name begins the keys of the words about it.
+/// What kind of cards leave when cards are sold. The names are prefixes of text keys.
 public enum Leaving
 {
-    /// At least one of them has no other card.
+    /// At least one of the girls has no other card.
     SellPlayers,
-    /// All the girls stay, on other cards.
+    /// All girls stay on other cards.
     SellSpares,
     SellThings,
 }

@@ -2,11 +2,11 @@ using System.Collections;
 
 namespace Quorvin.Scene;
 
-/// Looks at the members one by one, and leads on to the training of the chosen one.
+/// Shows single members, and leads to the training of the chosen one.
 public sealed class ListModeFooter : CharacterListViewFooter
 {
-    CharacterListElement? previous;     // who bears the frame
-    ulong first;        // was chosen because somebody has to be
+    CharacterListElement? previous;     // has the selection frame
+    ulong first;        // selected automatically, not by the player
 
     [Layout] readonly GridViewControllerForCharaList gridViewController = null!;
     [Layout] readonly Button trainingButton = null!, detailButton = null!;
@@ -61,7 +61,7 @@ public sealed class ListModeFooter : CharacterListViewFooter
         Mark(previous);
     }
 
-    /// Somebody is always shown: the first one, until the player chooses.
+    /// One card is always shown: the first one, until the player chooses.
     public override void OnCharacterListChangeStarted()
     {
         var shown = Object.InParents<CharacterListScene>()!.GetCharacterList();

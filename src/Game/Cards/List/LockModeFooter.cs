@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// Marks favourites, which nobody can send off by mistake. Nothing is kept before the player says so.
+/// Marks favorites, which can't be removed by mistake. Nothing is saved until the player confirms.
 public sealed class LockModeFooter : CharacterListViewFooter
 {
     readonly Dictionary<ulong, bool> favs = [];
@@ -8,7 +8,7 @@ public sealed class LockModeFooter : CharacterListViewFooter
     [Layout] readonly GridViewControllerForCharaList listController = null!;
     [Layout] readonly Button submitButton = null!;
 
-    /// The list is that of the reserve.
+    /// The list shows the reserve.
     [Layout] readonly bool wareHousesMode;
 
     List<Character> Source => wareHousesMode ? Player.Warehouses.Characters : Player.Character.Characters;
@@ -27,7 +27,7 @@ public sealed class LockModeFooter : CharacterListViewFooter
         Synchronise();
     }
 
-    /// What was changed is not lost when the list is sorted or filtered.
+    /// Unsaved changes are kept when the list is sorted or filtered.
     public override void OnCharacterListChangeEnded()
     {
         foreach (var element in listController.GetCharacterElements())
@@ -43,7 +43,7 @@ public sealed class LockModeFooter : CharacterListViewFooter
         listController.SyncNodeAnimations();
     }
 
-    /// The card was changed in its details.
+    /// Called when the card was locked or unlocked in its details.
     public void UpdateFavoriteState(ulong id, bool isLock)
     {
         if (!favs.ContainsKey(id)) return;

@@ -2,7 +2,7 @@ using Quorvin.Scene.CharacterList;
 
 namespace Quorvin.Scene;
 
-/// Lets the header and the tabs above a list of members say who is in it and what the cards tell.
+/// Connects the header and the tabs above a list of members with its filter and with the values that the cards show.
 public sealed class MemberListTools : Component
 {
     [Layout] readonly CommonHeader header = null!;

@@ -1,25 +1,25 @@
 namespace Quorvin.GUI;
 
-/// Where a member plays and how well.
+/// A member's positions and her main values.
 public sealed class MemberValues : Component
 {
-    const int SlowestBall = 100, WorthOfSpeed = 200;    // km/h; what each one more counts beside the other values
+    const int SlowestBall = 100, WorthOfSpeed = 200;    // km/h; how many points each further km/h is worth
 
     [Layout] readonly Text evaluationText = null!;
 
-    /// Her rating when fully raised. Without it a good new girl would look weak beside a trained one.
+    /// Her rating when fully raised. Without it, a good new girl would look weak beside a trained one.
     [Layout] readonly Text? laterText;
     [Layout] readonly SceneObject positions = null!, position = null!;
     [Layout] readonly RankMark? evaluationRank;
     [Layout] readonly StatusLine first = null!, second = null!, third = null!, fourth = null!;
 
-    /// Of a ball on the scale of the other values.
+    /// Converts the speed of a pitch to the scale of the other values.
     public static int WorthOfBall(int speed) => (speed - SlowestBall) * WorthOfSpeed;
 
-    /// The slowest ball that counts so much.
+    /// The lowest speed that is worth at least this many points.
     public static int SpeedWorth(int worth) => SlowestBall + (worth + WorthOfSpeed - 1) / WorthOfSpeed;
 
-    /// Nobody is chosen.
+    /// Shows no member.
     public void Clear()
     {
         evaluationText.Value = "ー";
@@ -55,7 +55,7 @@ public sealed class MemberValues : Component
             Position.Index.Closer }.Where(job => pitcher.suitability.GetSuitabilityByPositionIndex(job) > 0)
         : character.FielderStatus?.suitability.PositionWithSuitability() ?? [];
 
-    /// <param name="pitching">What she does on the mound, not at bat.</param>
+    /// <param name="pitching">Shows her pitching instead of her batting.</param>
     public void ShowLines(ICharacter character, bool pitching)
     {
         if (pitching && character.PitcherStatus is { } pitcher)

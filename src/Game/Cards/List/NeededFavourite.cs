@@ -1,9 +1,9 @@
 namespace Quorvin.Scene;
 
-/// Whoever is bound to another card or practises must stay a favourite, so that she cannot be sent off meanwhile.
+/// A member who is linked to another card or is practicing must stay a favorite, so that she can't be removed in the meantime.
 public static class NeededFavourite
 {
-    /// Tells the player why, if there is a reason.
+    /// Tells the player the reason, if there is one.
     public static bool Explain(ICharacter character)
     {
         string? key = character.IsMemorialLinked ? "MemorialLinkCannotUnlock" : character.InDrill ? "InDrillCannotUnlock" : null;

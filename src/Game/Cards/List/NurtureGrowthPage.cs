@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// What a member has become by training: her awakenings, her skills and her talents.
+/// What a member has gained in training: awakenings, skills and talents.
 public sealed class NurtureGrowthPage : Component
 {
     [Layout] readonly Marks awakeningStars = null!;
@@ -13,7 +13,7 @@ public sealed class NurtureGrowthPage : Component
 
     protected override void OnCreated()
     {
-        // The lessons of today may not be known yet.
+        // Today's lessons may not be loaded yet.
         learnableSkillsButton.OnOneClick(() => CharacterTrainingScene.RequestBeforeChangeScene(() => LearnSkillListDialog.Open(
             new(model!, IsOwnCharacter: true, [.. Player.CharacterSkillAcquisitionList.Data?.skillExchanges.Select(offer => offer.skillId) ?? []]))));
         skillInfoButton.OnOneClick(() => SkillListDialog.Open(new(model!.InbornSkills.WorriesLast())));
@@ -40,7 +40,7 @@ public sealed class NurtureGrowthPage : Component
         (awakeningStars.Count, awakeningStars.Value) = (limit, table.GetCurrentAwakeningNum(character.characterId));
     }
 
-    /// Fills the plates with the skills; the rest of the slots are shown empty.
+    /// Fills the plates with the skills; the remaining slots are shown empty.
     static void Fill(SceneObject plates, List<Skill> held, int slots)
     {
         foreach (var (i, plate) in plates.Children.Index())

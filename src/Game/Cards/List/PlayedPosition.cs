@@ -3,7 +3,7 @@ namespace Quorvin.GUI;
 /// A position that a member plays, with its name where there is room for it.
 public sealed class PlayedPosition : Component
 {
-    // Beside two others, in English, names of different lengths would each shrink on their own.
+    // In English the names have different lengths. Beside two others, each would shrink to a different size.
     const float Narrow = 120, SmallLetters = 14;
 
     [Layout] readonly PositionMark mark = null!;

@@ -2,12 +2,12 @@ using Quorvin.Tutorial;
 
 namespace Quorvin.Scene;
 
-/// Chooses members who leave the school, and tells what they bring in.
+/// Chooses members who leave the school, and shows what the player gets for them.
 public sealed class SellModeFooter : CharacterSelectFooter
 {
     [Layout] readonly Text teamMoneyText = null!, personalMoneyText = null!;
 
-    /// The player has read what the sale brought.
+    /// The player has closed the result of the sale.
     public event Action? OnSellDone;
 
     protected override void OnCreated()
@@ -24,7 +24,7 @@ public sealed class SellModeFooter : CharacterSelectFooter
         if (forSale.Count > 0) CharacterAutoSellConfirmDialog.Open(new() { sellMaterials = forSale });
     }
 
-    /// Whoever has become a favourite in her details stays.
+    /// A card that was locked in its details can't be sold.
     public override void OnUpdateLockFlag()
     {
         if (CharacterDetailDialog.ChangedCard is { } changed) selector.RemoveSelectedItem(changed.Id);

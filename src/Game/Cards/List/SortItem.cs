@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.CharacterList;
 
-/// What a list of cards can be sorted by. The names are also the keys of most texts.
+/// The sort keys for lists of cards. The names are also the keys of most texts.
 public enum SortItem
 {
     SortItemNone,

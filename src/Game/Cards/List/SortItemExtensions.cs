@@ -4,7 +4,7 @@ public static class SortItemExtensions
 {
     extension(SortItem item)
     {
-        /// The cards of one girl stand together, in no order of names.
+        /// Sorting by profile groups the cards of one girl, but not alphabetically.
         public string Label => Localize.I.Get(item == SortItem.Profile ? "SortItemProfile" : $"{item}");
     }
 }

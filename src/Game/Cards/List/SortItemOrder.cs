@@ -2,7 +2,7 @@ namespace Quorvin.Scene.CharacterList;
 
 public static class SortItemOrder
 {
-    /// As they are offered.
+    /// In the order of the dialog.
     public static readonly IReadOnlyList<SortItem> Order =
     [
         SortItem.SortItemNone, SortItem.RankingCharacterBonus,

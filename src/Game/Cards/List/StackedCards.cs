@@ -1,17 +1,17 @@
 namespace Quorvin.Scene.CharacterList;
 
-/// Second cards of a list lie under the first one, which says how many there are.
+/// Stacks duplicates in a list under the first card, which shows how many there are.
 public sealed class StackedCards
 {
     readonly Dictionary<Character, int> doubles = [];
 
-    /// How many are not seen.
+    /// The number of hidden cards.
     public int Below => doubles.Values.Sum();
 
     public void Clear() => doubles.Clear();
 
-    /// <param name="kind">Only cards of the same kind lie on each other.</param>
-    /// <param name="seconds">The cards that may lie below another one.</param>
+    /// <param name="kind">Only cards of the same kind are stacked.</param>
+    /// <param name="seconds">The cards that may be hidden below another one.</param>
     public List<Character> Stack(List<Character> cards, Func<Character, object?> kind, IEnumerable<Character> seconds)
     {
         Clear();
@@ -25,7 +25,7 @@ public sealed class StackedCards
         return cards.FindAll(card => !below.Contains(card));
     }
 
-    /// Writes the numbers beside the names, as soon as the list has its cards.
+    /// Shows the numbers beside the names as soon as the list has its cards.
     public void CountIn(GridViewControllerForCharaList list) => list.OnInitActionJustAfterCharaSet = () => list.GetCharacterElements()
         .ForEach(element => element.Doubles = element.Chara == null ? 0 : doubles.GetValueOrDefault(element.Chara));
 }

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Quorvin.GUI;
 
-/// One value of a member: its letter, a bar in the colour of the letter, and the number.
+/// One value of a member: its letter, a bar in the color of the letter, and the number.
 public sealed class StatusLine : Component
 {
     [Layout] readonly Text nameText = null!, valueText = null!;
@@ -13,7 +13,7 @@ public sealed class StatusLine : Component
 
     public void Show(string nameKey, int value) => Show(nameKey, $"{value:N0}", value);
 
-    /// <param name="worth">The value on the scale that all lines share.</param>
+    /// <param name="worth">The value on the scale that all status lines share.</param>
     public void Show(string nameKey, string value, int worth)
     {
         (nameText.Value, valueText.Value) = (Localize.I.Get(nameKey), value);
@@ -24,7 +24,7 @@ public sealed class StatusLine : Component
         gauge.Value = StatusRanks.Share(worth);
     }
 
-    /// Shows the name of a value without a girl to have it.
+    /// Shows the name of a value without a number, while no girl is chosen.
     public void ShowNothing(string nameKey)
     {
         (nameText.Value, valueText.Value, gauge.Value) = (Localize.I.Get(nameKey), "ー", 0);

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.CharacterList;
 
-/// Tells for which value the toggle beside it stands.
+/// Tells which value the toggle beside it stands for.
 public abstract class ToggleButtonType<T> : Component where T : struct, Enum
 {
     [Layout] readonly T type;

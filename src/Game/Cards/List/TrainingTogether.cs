@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// Trains everybody who starts, with one press.
+/// Trains all starters with one press.
 public static class TrainingTogether
 {
     public static void Train(TeamTraining together, Action done)
@@ -16,7 +16,7 @@ public static class TrainingTogether
             {
                 AudioManager.I.PlaySe(Sound.LevelUp);
                 string trained = Localize.I.Format("TeamTrained", together.Shares.Count);
-                // Why the team has gained more than it was promised.
+                // Explains why the team has gained more than was predicted.
                 int great = trainings.Count(training => training.ResponseLevelupQuality != LevelupQuality.Normal);
                 if (great > 0) trained += $" {Localize.I.Format("TeamTrainedGreat", great)}";
                 PassingNote.Show($"{trained} {Localize.I.Format("TeamGrown", before, Player.Team.StrengthWith())}");

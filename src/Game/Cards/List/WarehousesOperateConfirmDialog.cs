@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// Asks whether these members may go to the reserve, where their bonds end.
+/// Asks whether these members may go to the reserve. Their links to other cards end there.
 public sealed class WarehousesOperateConfirmDialog : QuestionDialog<WarehousesOperateConfirmDialog, List<Character>>
 {
     [Layout] readonly Text beforeCount = null!, resultCount = null!;

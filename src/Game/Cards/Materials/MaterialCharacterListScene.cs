@@ -3,7 +3,7 @@ using R3;
 
 namespace Quorvin.Scene;
 
-/// The materials of the club: to look at or to sell.
+/// The club's materials, to look at or to sell.
 [TipsTag("common")]
 [SceneManifest("MaterialCharacterList", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
 public sealed class MaterialCharacterListScene : SceneBase<MaterialCharacterListScene, MaterialCharacterListScene.Argument>
@@ -22,7 +22,7 @@ public sealed class MaterialCharacterListScene : SceneBase<MaterialCharacterList
 
     readonly MaterialItemListOrder listOrder = new();
 
-    /// In the order in which their kinds were chosen.
+    /// In the order in which they were chosen.
     readonly List<MaterialListItem> selectedItems = [];
 
     ViewMode mode;
@@ -67,7 +67,7 @@ public sealed class MaterialCharacterListScene : SceneBase<MaterialCharacterList
         if (next == ViewMode.SellSelect) OfferKeepsakes();
     }
 
-    /// Offers to sell at once all cards that are only good for selling.
+    /// Offers to sell all cards that have no use except to be sold.
     void OfferKeepsakes()
     {
         var forSale = Player.MaterialCharacter.Materials.FindAll(stack => stack is { amount: > 0, CharacterMaster.sellStuffCharacter: true });
@@ -122,7 +122,7 @@ public sealed class MaterialCharacterListScene : SceneBase<MaterialCharacterList
 
     public override void SceneBackKeyDelegate() => ReturnTo(CharacterListViewMode.Default);
 
-    /// The list of members lies below.
+    /// The list of members is the screen below this one.
     public static void ReturnTo(CharacterListViewMode mode)
     {
         CharacterListScene.WantedMode = mode;

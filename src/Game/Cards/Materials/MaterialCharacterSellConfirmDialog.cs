@@ -1,9 +1,9 @@
 namespace Quorvin.Scene;
 
-/// Asks whether so much of these materials may be sold.
+/// Asks whether these amounts of materials may be sold.
 public sealed class MaterialCharacterSellConfirmDialog : DialogBase<MaterialCharacterSellConfirmDialog, MaterialCharacterSellConfirmDialog.Argument>
 {
-    /// <param name="Materials">With the amounts that are for sale.</param>
+    /// <param name="Materials">With the amounts to sell.</param>
     public sealed record Argument(List<CharacterMaterial> Materials, Action OnDoneSell);
 
     const int MaxVisibleSellCount = 9999;

@@ -2,7 +2,7 @@ using Element = Quorvin.Model.Enum.Element;
 
 namespace Quorvin.Dialog;
 
-/// Chooses which materials the list shows. It answers once that is stored.
+/// Chooses which materials the list shows. Answers after the choice is saved.
 public sealed class MaterialCharacterSortDialog : DialogBase<MaterialCharacterSortDialog, MaterialItemListOrder, MaterialItemListOrder>
 {
     [Layout] readonly Toggle filterN = null!, filterR = null!, filterSR = null!, filterSSR = null!;

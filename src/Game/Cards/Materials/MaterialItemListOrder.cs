@@ -2,14 +2,14 @@ using Element = Quorvin.Model.Enum.Element;
 
 namespace Quorvin.Scene;
 
-/// Which materials the list shows, and from which end. The player's preferences keep it.
+/// Which materials the list shows, and its sort direction. Saved in the player's preferences.
 public sealed class MaterialItemListOrder
 {
     const string PrefsString = "MaterialCharacterList.Filter", SortOrderDesc = "MaterialCharacterList.Desc";
 
-    /// In the order of the stored bits. A set bit hides what it stands for.
-    static readonly RarityEnum[] rarities = [RarityEnum.N, RarityEnum.R, RarityEnum.SR, RarityEnum.SSR];
-    static readonly Element[] elements = [Element.Flower, Element.Butterfly, Element.Wind, Element.Moon];
+    /// In the order of the saved bits. A set bit hides the materials with that value.
+    static readonly RarityEnum[] Rarities = [RarityEnum.N, RarityEnum.R, RarityEnum.SR, RarityEnum.SSR];
+    static readonly Element[] Elements = [Element.Flower, Element.Butterfly, Element.Wind, Element.Moon];
 
     public HashSet<RarityEnum> HiddenRarities { get; private set; } = [];
     public HashSet<Element> HiddenElements { get; private set; } = [];
@@ -25,15 +25,15 @@ public sealed class MaterialItemListOrder
     public void LoadPrefs()
     {
         int hidden = Preferences.GetInt(PrefsString);
-        HiddenRarities = [.. rarities.Where((_, bit) => (hidden & 1 << bit) != 0)];
-        HiddenElements = [.. elements.Where((_, bit) => (hidden & 16 << bit) != 0)];
+        HiddenRarities = [.. Rarities.Where((_, bit) => (hidden & 1 << bit) != 0)];
+        HiddenElements = [.. Elements.Where((_, bit) => (hidden & 16 << bit) != 0)];
     }
 
     public void Save(HashSet<RarityEnum> hiddenRarities, HashSet<Element> hiddenElements)
     {
         (HiddenRarities, HiddenElements) = (hiddenRarities, hiddenElements);
-        Preferences.SetInt(PrefsString, rarities.Index().Where(rarity => hiddenRarities.Contains(rarity.Item)).Sum(rarity => 1 << rarity.Index)
-            + elements.Index().Where(element => hiddenElements.Contains(element.Item)).Sum(element => 16 << element.Index));
+        Preferences.SetInt(PrefsString, Rarities.Index().Where(rarity => hiddenRarities.Contains(rarity.Item)).Sum(rarity => 1 << rarity.Index)
+            + Elements.Index().Where(element => hiddenElements.Contains(element.Item)).Sum(element => 16 << element.Index));
     }
 
     public bool Shows(CharacterMaterial material) => !HiddenRarities.Contains(material.Rarity) && !HiddenElements.Contains(material.CharacterMaster!.Element);

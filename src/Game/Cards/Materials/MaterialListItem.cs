@@ -2,7 +2,7 @@ using Quorvin.Scene.Stair;
 
 namespace Quorvin.Scene;
 
-/// One kind of material, and how many of it are chosen.
+/// One kind of material, and the chosen amount of it.
 public sealed class MaterialListItem : Component
 {
     const int MaxSelectCount = 999;
@@ -20,10 +20,10 @@ public sealed class MaterialListItem : Component
 
     public CharacterMaterial MaterialData { get; private set; } = null!;
 
-    /// Ten kinds are chosen, so no other one can be.
+    /// Ten kinds are chosen already, so this one can't be.
     public bool IsMaxSelected { get; set; }
 
-    /// A part of the stack, as large as what is chosen.
+    /// The chosen part of the stack.
     public CharacterMaterial MaterialDataSelectAmount => new() { id = MaterialData.id, characterId = MaterialData.characterId, amount = selectAmount };
 
     public int SelectAmount
@@ -50,8 +50,8 @@ public sealed class MaterialListItem : Component
         itemIcon.DetailTabMode = CharacterDetailDialog.TabMode.Status;
     }
 
-    /// <param name="onNodeChange">The player has changed the amount.</param>
-    /// <param name="levelUpBaseCharacter">For whom it would be used up, or nobody.</param>
+    /// <param name="onNodeChange">Runs when the player has changed the amount.</param>
+    /// <param name="levelUpBaseCharacter">The card that would use it up, if any.</param>
     public void SetData(CharacterMaterial material, bool canSelect, Action<MaterialListItem> onNodeChange,
         Character? levelUpBaseCharacter = null, int chosen = 0)
     {
@@ -67,7 +67,7 @@ public sealed class MaterialListItem : Component
         onAmountChange = onNodeChange;
     }
 
-    // It is worth more to her than the others of its kind.
+    // Shows that the material is worth more to her than others of its kind.
     void TellElement(Model.Master.Character card)
     {
         bool helpsMore = card.SupplyKind == SupplyKind.Levels && card.element == baseCharacter?.CharacterMaster?.element;
@@ -83,7 +83,7 @@ public sealed class MaterialListItem : Component
         (SupplyKind.Levels, { } girl) => Localize.I.Format("MaterialExp",
             $"{CharacterLevelupExtensions.GetLevelupExp(MaterialData, girl, Player.LevelupCampaign.Data?.levelupCampaign):N0}"),
         (SupplyKind.Limits, _) => Localize.I.Get("MaterialBreak"),
-        _ => card.asKnownAs,        // experience is the least that it gives
+        _ => card.asKnownAs,        // every material gives at least experience
     };
 
     public void SetSelectCount(int count) => selectedTypeCountText?.Value = $"{count}";

@@ -2,7 +2,7 @@ using Quorvin.Scene.CharacterList;
 
 namespace Quorvin.Scene;
 
-/// From looking at materials to selling them, or back to the members.
+/// Switches from looking at materials to selling them, or back to the members.
 public sealed class MaterialListModeFooter : Component
 {
     [Layout] readonly Button playerButton = null!, sellButton = null!;

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// Materials in sections, by what they are good for.
+/// Materials in sections, by their use.
 public sealed class MaterialSelectGridViewController : Component
 {
     [Layout] readonly SceneObject forSaleGrid = null!, levelupGrid = null!, potentialGrid = null!, limitBreakGrid = null!;
@@ -38,7 +38,7 @@ public sealed class MaterialSelectGridViewController : Component
         foreach (var item in allNodes) item.Object.SiblingIndex = int.MaxValue;
     }
 
-    /// A section with nothing to see has no title either. Returns whether anything is left.
+    /// Hides the titles of empty sections. Returns whether any section is left.
     public bool RefreshTitles()
     {
         foreach (var (title, grid) in new[]

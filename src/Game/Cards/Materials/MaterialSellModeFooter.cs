@@ -2,7 +2,7 @@ using Quorvin.Scene.CharacterList;
 
 namespace Quorvin.Scene;
 
-/// Tells what the chosen materials would bring in, and sells them.
+/// Shows the proceeds of the chosen materials, and sells them.
 public sealed class MaterialSellModeFooter : Component
 {
     [Layout] readonly Button confirmButton = null!, clearButton = null!, playerModeButton = null!, sellButton = null!;
@@ -12,10 +12,10 @@ public sealed class MaterialSellModeFooter : Component
 
     public event Action? OnClear;
 
-    /// The player only wants to look.
+    /// The player switches from selling to looking.
     public event Action? OnLook;
 
-    /// She has read what the sale brought.
+    /// The player has closed the result of the sale.
     public event Action? OnSold;
 
     protected override void OnCreated()

@@ -4,19 +4,19 @@ using Element = Quorvin.Model.Enum.Element;
 
 namespace Quorvin.Card;
 
-/// All that the picture of a card depends on, so that any thread can draw it. Without a scene there is only a plain window.
+/// Everything that the picture of a card depends on, so that any thread can draw it. Without a scene, the background is a plain window.
 public sealed record CardLook(RarityEnum Rarity, Element Element, CardScene? Scene, string Hour, Shot? Girl, int Seed)
 {
     const string Day = "", Evening = "evening", Night = "night";
 
-    /// As the pictures of places name them.
+    /// As in the file names of the places.
     public static readonly string[] Hours = [Day, Evening, Night];
 
     const string TrainedIn = "practice";
 
     const int AwayFromBat = 1;
 
-    // How a girl stands who has become good: never as on her first card.
+    // Poses for awakened or rare cards. They are never used on a girl's first card.
     static readonly Dictionary<Element, string[]> Prides = new()
     {
         [Element.Flower] = ["cheer", "wave", "toss", "cheer-both"],
@@ -25,16 +25,16 @@ public sealed record CardLook(RarityEnum Rarity, Element Element, CardScene? Sce
         [Element.Moon] = ["shoulder", "folded", "toss", "chin"],
     };
 
-    /// What a card shows that is no player: the larger the rarer.
+    /// The object on a card that shows no player. It is larger on rarer cards.
     public string? Thing { get; init; }
 
     public CardMoment? Moment { get; init; }
 
-    /// She was less rare once: something is in the air.
+    /// The card has been awakened from a lower rarity: particles fly in the air.
     public bool Awakened { get; init; }
 
-    /// The rarer a card, the more happens on it: she stands there, is glad, has a quiet moment. The rarest have one that is hers alone.
-    /// <param name="uniform">In which a rival plays.</param>
+    /// The rarer a card, the livelier its picture: she stands, is glad, or has a quiet moment. The rarest have a scene of their own.
+    /// <param name="uniform">The uniform of a rival's school.</param>
     public static CardLook Of(Model.Master.Character card, Uniform? uniform = null)
     {
         if (card.IsMaterial()) return new(card.Rarity, card.Element, null, Day, OwnerOf(card), card.id) { Thing = ThingOn(card) };
@@ -53,12 +53,12 @@ public sealed record CardLook(RarityEnum Rarity, Element Element, CardScene? Sce
         };
     }
 
-    /// She stands against the light, without the table or the grass of her own moment.
+    /// Shows her as a silhouette, without the objects of her own scene.
     public static CardLook InShadow(Model.Master.Character card, SKColor shadow) => Of(card) is { Scene: { } scene } look && !card.IsMaterial()
         ? look with { Girl = GirlOn(card, scene with { QuietPose = null }) with { Shadow = shadow }, Moment = null }
         : Of(card);
 
-    // Some are for one girl alone, or for one version of her: she stands behind it.
+    // Some materials belong to one girl or one version of her: she stands behind them.
     static Shot? OwnerOf(Model.Master.Character material) => material switch
     {
         { TargetProfileIdForProfileIdBearMax: { } profile } => new(PersonIds.Of(profile)) { Crop = "card-r", Pose = "rest" },
@@ -67,7 +67,7 @@ public sealed record CardLook(RarityEnum Rarity, Element Element, CardScene? Sce
         _ => null,
     };
 
-    // A daruma or a ball.
+    // A daruma doll or a ball.
     static string ThingOn(Model.Master.Character card) => card switch
     {
         { sellStuffCharacter: true } => card.Rarity switch { RarityEnum.N => "ball-bronze", RarityEnum.R => "ball-silver", _ => "ball-gold" },
@@ -81,7 +81,7 @@ public sealed record CardLook(RarityEnum Rarity, Element Element, CardScene? Sce
     {
         var girl = new Shot(PersonIds.Of(card.characterProfileId)) { Outfit = scene?.Outfit, Crop = "card", Pose = "rest" };
         if (scene == null) return girl;
-        // The shirt for matches has to be earned.
+        // The lowest rarity doesn't wear the match shirt.
         if (card.Rarity == RarityEnum.N) return girl with { Pose = null, Outfit = scene.Outfit == Shot.PlayedIn ? TrainedIn : scene.Outfit };
         if (card.Rarity == RarityEnum.R)
         {
@@ -98,7 +98,7 @@ public sealed record CardLook(RarityEnum Rarity, Element Element, CardScene? Sce
         return Glad(girl with { Crop = "card-sr", Pose = pride, Gaze = gaze }, card.Element);
     }
 
-    // Her face has two words where the mouth says something else than the eyes.
+    // The table gives two words for a face whose mouth and eyes have different expressions.
     static Shot GirlIn(CardMoment moment, Model.Master.Character card)
     {
         string[] face = moment.Face.Split(' ');
@@ -109,23 +109,23 @@ public sealed record CardLook(RarityEnum Rarity, Element Element, CardScene? Sce
         return face[0] == "glad" ? Glad(girl, card.Element) : girl with { Expression = face[0], Mouth = face.ElementAtOrDefault(1) };
     }
 
-    // With what she plays, unless she has held it before. Whoever pitches has a ball or a glove.
+    // Gives her the equipment that she plays with, unless an earlier card shows it. Pitchers get a ball or a glove.
     static string EarnedPose(Shot girl, Model.Master.Character card) =>
         card.IsPitcher() ? ArmsOf(girl) == "toss" ? "mitt" : "toss" : ArmsOf(girl) == "bat" ? "mitt" : "bat";
 
-    // Ball and bat stay away from school and festivals.
+    // Ball and bat don't suit school clothes or festivals.
     static bool Suits(string pose, string? outfit) => pose is not ("toss" or "shoulder") || outfit is Shot.PlayedIn or TrainedIn or "track";
 
     static string? ArmsOf(Shot girl) => CharacterStudio.Game.Kit.Find(girl.Person)?.Look.Arms;
 
-    // Half of them look to the other side. Whoever has a bat on her shoulder looks away from it.
+    // Half of the girls look to the other side. A girl with a bat on her shoulder looks away from it.
     static int GazeOf(Shot girl, int profile) => (girl.Pose ?? ArmsOf(girl)) == "bat" || profile % 2 == 0 ? AwayFromBat : -AwayFromBat;
 
-    // One look tells that she has awakened. The gentle ones keep their mouth shut.
+    // The same expression marks all awakened cards. Gentle girls keep their mouth closed.
     static Shot Eager(Shot girl, Element element) =>
         girl with { Expression = "serious", Mouth = element is Element.Butterfly or Element.Moon ? "normal" : "laugh" };
 
-    // She looks at us, and the quick ones wink. The gentle ones only smile.
+    // She looks at the viewer, and lively girls wink. Gentle ones only smile.
     static Shot Glad(Shot girl, Element element) => girl with
     {
         Expression = "laugh", Eyes = element is Element.Wind ? "wink" : "normal", Mouth = element is Element.Butterfly or Element.Moon ? "normal" : null,

@@ -2,9 +2,9 @@ using System.Globalization;
 
 namespace Quorvin.Card;
 
-/// What a rare card shows, as a photographer would take it: who does what and where, from where it is seen, and what flies past the lens.
-/// <param name="View">The point of the place that lies in the middle of the card, and how much nearer it is than the whole place.</param>
-/// <param name="Neck">Where it is on the card, and how large she is.</param>
+/// The scene of a rare card: who does what and where, the camera, and what flies in front of it.
+/// <param name="View">The point of the place that lies in the middle of the card, and how far it is enlarged.</param>
+/// <param name="Neck">The position of her neck on the card, and her size.</param>
 /// <param name="Tilt">Of the camera, in degrees.</param>
 public sealed record CardMoment(
     string Pose, bool Mirrored, string Face, string Outfit, string Place, string Hour, CardMoment.Sight View, CardMoment.Sight Neck, float Tilt,
@@ -14,10 +14,10 @@ public sealed record CardMoment(
 
     public readonly record struct Sight(float X, float Y, float Size);
 
-    /// A picture in ui/fx. What is blurred lies far from where the camera looks.
+    /// A picture in ui/fx. Blurred ones are out of the camera's focus.
     public readonly record struct Piece(string Name, float X, float Y, float Width, float Turn, float Blur);
 
-    /// Without the two columns that say whose it is.
+    /// Expects the row without the first two columns, which name the card.
     public static CardMoment? Parse(ReadOnlySpan<string> row) =>
         row is [var pose, var face, var outfit, var place, var hour, var view, var neck, var tilt, var behind, var before]
             ? new(pose.Split(' ')[0], pose.EndsWith(Turned), face, outfit, place, hour,

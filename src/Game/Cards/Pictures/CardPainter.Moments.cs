@@ -3,13 +3,13 @@ using SkiaSharp;
 
 namespace Quorvin.Card;
 
-/// The rarest cards: each a picture of its own.
+/// Draws the rarest cards, each of which has a scene of its own.
 sealed partial class CardPainter
 {
-    // On the card, for each unit of a head in the kit.
+    // The size on the card of one unit of the kit, for a head of normal size.
     const float UnitOfHead = 0.655f;
 
-    // From her neck up to between her eyes.
+    // The distance from her neck to the point between her eyes.
     const float ToEyes = 75;
 
     static readonly SKPoint Middle = new(Width / 2f, Height / 2f);
@@ -23,7 +23,7 @@ sealed partial class CardPainter
         return SKRect.Create(eyes.X - size / 2, eyes.Y - 0.475f * size, size, size);
     }
 
-    /// Between all of the card and her face: something of how the picture is composed stays.
+    /// A compromise between the whole card and her face, which keeps some of the composition.
     static SKRect NearIn(CardMoment moment)
     {
         const float Closer = 0.6f;
@@ -32,7 +32,7 @@ sealed partial class CardPainter
         return SKRect.Create((eyes.X - size / 2) * Closer, (eyes.Y - 0.47f * size * Height / Width) * Closer, width, height);
     }
 
-    /// From the kit's canvas to the card.
+    /// Converts the kit's canvas to the card.
     static SKMatrix CameraOf(CardMoment moment, Composition figure)
     {
         var (neck, size) = figure.Neck;
@@ -59,11 +59,11 @@ sealed partial class CardPainter
         if (IsRarest) DrawStream(moment, "");
     }
 
-    /// Light of her element flows round her, towards what lights her.
+    /// Light in the color of her element flows around her, towards the light source.
     void DrawStream(CardMoment moment, string end)
     {
         int way = IsLitFromRight(moment) ? 1 : -1;
-        float rise = 4 + look.Seed / 10000 % 5 * 4;     // in degrees, for each girl another one
+        float rise = 4 + look.Seed / 10000 % 5 * 4;     // in degrees, different for each girl
         Stamp($"stream-{sign}{end}", new(moment.Neck.X, moment.Neck.Y + 64 * moment.Neck.Size), way * 660, moment.Tilt - way * rise);
     }
 
@@ -75,7 +75,7 @@ sealed partial class CardPainter
         var part = SKRect.Intersect(SKRect.Inflate(camera.Invert().MapRect(seen), 4, 4), CardPieces.Whole);
         using var place = CardPieces.Place(moment.Place, moment.Hour, part, scale * canvas.TotalMatrix.ScaleX);
         if (place == null) return;
-        // Beyond the edges of what was drawn it goes on as in a mirror.
+        // Beyond its edges, the picture of the place is mirrored.
         using var shader = place.ToShader(SKShaderTileMode.Mirror, SKShaderTileMode.Mirror, Smooth,
             camera.PreConcat(SKMatrix.CreateTranslation(part.Left, part.Top))
                 .PreConcat(SKMatrix.CreateScale(part.Width / place.Width, part.Height / place.Height)));
@@ -83,7 +83,7 @@ sealed partial class CardPainter
         canvas.DrawRect(seen, paint);
     }
 
-    // What comes first behind her gives the light.
+    // The first object behind her is the light source.
     static bool IsLitFromRight(CardMoment moment) => moment.Behind is [var first, ..] && first.X > moment.Neck.X;
 
     void DrawBefore(CardMoment moment, SKImage girl, SKImage soft)
@@ -98,7 +98,7 @@ sealed partial class CardPainter
         else Scatter(2, "sparkle-1", before: true);
     }
 
-    /// The side of her that the light doesn't reach.
+    /// Darkens the side of her that faces away from the light.
     void DrawShade(SKImage girl, CardMoment moment, bool right)
     {
         float x = moment.Neck.X, way = right ? -1 : 1;

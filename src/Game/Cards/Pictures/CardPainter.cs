@@ -4,14 +4,14 @@ using Element = Quorvin.Model.Enum.Element;
 
 namespace Quorvin.Card;
 
-/// Draws a girl in her place at her hour. Nothing flies before her face.
+/// Draws a girl at her place and time of day. Nothing may cover her face.
 sealed partial class CardPainter
 {
     const int Width = 416, Height = 520;
 
     const float WideWidth = Height * 1280 / 720f;
 
-    // Whoever stands takes a step back where a whole screen has room for her: as near as on a card she would be all head.
+    // Girls who stand are drawn smaller on a full screen. At the size of the card, the head would fill it.
     const float StepsBack = 1.28f, Crown = 40;
 
     static readonly SKPoint Head = new(208, 176);
@@ -33,7 +33,7 @@ sealed partial class CardPainter
         sign = $"{look.Element}".ToLowerInvariant();
     }
 
-    /// An hour lights her outline and dims her from the waist down. Her face keeps its own colours at night, too.
+    /// The time of day lights her outline and darkens her from the waist down. Her face keeps its own colors, even at night.
     sealed record Light(SKColor Rim, SKColor Below, SKColor Shade);
 
     static Light LightAt(string hour) => hour switch
@@ -88,7 +88,7 @@ sealed partial class CardPainter
         var room = SKRect.Create(figure.Box.Left + scale * seen.Left, figure.Box.Top + scale * seen.Top, scale * seen.Width, scale * seen.Height);
         if (IsWide && shot.View == View.Bust && look.Thing == null)
         {
-            // Her hair stays where it is.
+            // The top of her hair stays at the same height.
             float farther = StepsBack - 1, top = scale * (Crown - seen.Top) * farther;
             room = new(room.Left - room.Width * farther / 2, room.Top - top, room.Right + room.Width * farther / 2, room.Bottom + room.Height * farther - top);
         }
@@ -112,7 +112,7 @@ sealed partial class CardPainter
         Glow(Head, 270, White.WithAlpha(170), light.Rim.WithAlpha(0));
     }
 
-    /// Light of her element breaks out from behind who has awakened.
+    /// Rays in the color of her element behind an awakened girl.
     void DrawBeams()
     {
         const int Beams = 11;
@@ -153,7 +153,7 @@ sealed partial class CardPainter
 
     bool IsInColour => look is { Rarity: RarityEnum.SR, Scene: not null };
 
-    /// Her element shines from below on one side, and the corners are darker, so that she stands out.
+    /// Her element colors one lower side, and the corners are darker, so that she stands out.
     void DrawColour()
     {
         float reach = Math.Max(1, seen.Width / 624);
@@ -163,7 +163,7 @@ sealed partial class CardPainter
 
     void DrawPlace(string name, float side)
     {
-        // Each card shows another side of it; nobody sees its edges.
+        // Each card shows a different part of it, never its edges.
         float height = Height * 1.15f, width = height * 1280 / 720;
         if (CardPieces.Place(name, look.Hour, width * canvas.TotalMatrix.ScaleX) is not { } place) return;
         float left = seen.Left - (0.2f + 0.6f * side) * (width - seen.Width);
@@ -179,7 +179,7 @@ sealed partial class CardPainter
         Stamp($"card-{pattern}".ToLowerInvariant(), new(208, 260), seen.Width, folder: "parts");
     }
 
-    // Beside its owner it is smaller and leaves her face free.
+    // Beside the girl it belongs to, it is smaller and leaves her face free.
     void DrawThing(string thing)
     {
         float width = 226 + 22 * (int)look.Rarity;
@@ -200,13 +200,13 @@ sealed partial class CardPainter
         if (right is { } colour) DrawRim(shape, soft, colour, -4, 2);
     }
 
-    /// Light from one side: her shape without the same shape moved away from it. Her ink stays dark, or white clothes would end in the clouds.
+    /// Light from one side: her shape minus the same shape, shifted. Dark lines stay dark, or white clothes would blend into the clouds.
     void DrawRim(SKShader shape, SKImage soft, SKColor colour, float x, float y)
     {
         using var moved = Shape(soft, x, y);
         using var edge = SKShader.CreateCompose(shape, moved, SKBlendMode.DstOut);
         using var lit = new SKPaint { Shader = edge, ColorFilter = SKColorFilter.CreateBlendMode(colour, SKBlendMode.SrcIn), BlendMode = SKBlendMode.Overlay };
-        canvas.DrawRect(SKRect.Inflate(seen, -10, -8), lit);      // where the frame cuts her there is no outline
+        canvas.DrawRect(SKRect.Inflate(seen, -10, -8), lit);      // no outline where the frame cuts her off
     }
 
     SKShader Shape(SKImage girl, float x, float y) => girl.ToShader(
@@ -220,7 +220,7 @@ sealed partial class CardPainter
         blurred.DrawImage(girl, 0, 0, default(SKSamplingOptions), paint);
     });
 
-    /// What is in the air. Before her it keeps to the lower corners, away from face, hands and glove.
+    /// Draws particles in the air. Those in front of her stay in the lower corners, away from her face, hands and glove.
     void Scatter(int count, string? pieces, bool before)
     {
         if (pieces == null) return;
@@ -246,7 +246,7 @@ sealed partial class CardPainter
         canvas.DrawRect(seen, paint);
     }
 
-    /// <param name="width">Less than nothing turns it round.</param>
+    /// <param name="width">A negative width mirrors the piece.</param>
     void Stamp(string piece, SKPoint at, float width, float turn = 0, float blur = 0, string folder = "fx")
     {
         float pixels = MathF.Abs(width) * canvas.TotalMatrix.ScaleX;

@@ -1,5 +1,5 @@
 namespace Quorvin.Card;
 
-/// What of a card is drawn. Stories show the girl and her place apart. For her shadow she has nothing about her that would become a part of it;
-/// at dawn it begins to have her colours.
+/// The part of a card to draw. Stories draw the girl and her place separately. Her silhouette leaves
+/// out objects that would blur its outline; at dawn it begins to show her colors.
 public enum CardPart { Whole, Place, Girl, Shadow, Dawn }

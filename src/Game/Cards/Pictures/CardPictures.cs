@@ -2,18 +2,18 @@ using Quorvin.Characters;
 
 namespace Quorvin.Card;
 
-/// Hands out the pictures of the cards. Each is there at once and fills itself; those asked for lately are kept.
+/// Provides the pictures of the cards. Each is returned at once and filled in later; recently used ones are kept.
 public static class CardPictures
 {
     const int MostKept = 400;
-    const long MostPixels = 48 << 20;       // bytes; a wide one takes 4 MB
+    const long MostPixels = 48 << 20;       // bytes; a wide picture takes 4 MB
 
-    static readonly RecentlyUsed<(int Card, CardPart Part, CardView View, Uniform? Uniform), Picture> pictures =
+    static readonly RecentlyUsed<(int Card, CardPart Part, CardView View, Uniform? Uniform), Picture> Pictures =
         new(MostKept, picture => picture.Bytes, MostPixels);
 
-    /// <param name="uniform">In which a rival plays.</param>
+    /// <param name="uniform">The uniform of a rival's school.</param>
     public static Picture Of(Model.Master.Character card, CardPart part = CardPart.Whole, CardView view = CardView.Card, Uniform? uniform = null) =>
-        pictures.Get((card.id, part, view, uniform), _ =>
+        Pictures.Get((card.id, part, view, uniform), _ =>
         {
             var look = part switch
             {

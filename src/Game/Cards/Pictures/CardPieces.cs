@@ -4,29 +4,29 @@ using SkiaSharp;
 
 namespace Quorvin.Card;
 
-/// What cards are made of besides the girls, each drawn once for all of them in a few sizes. Workers use them at the same time.
+/// The parts of cards other than the girls. Each is loaded once in a few sizes and shared. Worker threads use them concurrently.
 static class CardPieces
 {
-    // Nobody sees more of what is out of focus.
+    // A blurred picture needs no higher resolution.
     const int WidestPlace = 640, MostBlurred = 256;
 
     const int MostKept = 400;
-    const long MostPixels = 24 << 20;       // bytes; a place takes up to one MB
+    const long MostPixels = 24 << 20;       // bytes; a place takes up to 1 MB
 
-    /// The size of all places.
+    /// The size of every place picture.
     public static readonly SKRect Whole = SKRect.Create(1280, 720);
 
-    static readonly RecentlyUsed<string, Lazy<SKImage?>> pictures =
+    static readonly RecentlyUsed<string, Lazy<SKImage?>> Pictures =
         new(MostKept, piece => piece is { IsValueCreated: true, Value: { } image } ? image.Info.BytesSize64 : 0, MostPixels);
 
-    /// A picture below art/ui, at least so many pixels wide and less than twice that.
+    /// A picture below art/ui, at least this many pixels wide and less than twice that.
     public static SKImage? Find(string path, float width)
     {
         int pixels = (int)BitOperations.RoundUpToPowerOf2((uint)MathF.Ceiling(width));
         return Keep($"{path} {pixels}", () => Read(path) is { } picture ? Draw(picture, new(pixels, pixels * picture.Size.Y / picture.Size.X)) : null);
     }
 
-    /// The same out of focus. Nobody sees more of it in a large picture.
+    /// The same picture, blurred. A higher resolution would make no visible difference.
     public static SKImage? Blurred(string path, float width, float blur)
     {
         int pixels = (int)BitOperations.RoundUpToPowerOf2((uint)MathF.Ceiling(Math.Min(width, MostBlurred)));
@@ -38,16 +38,16 @@ static class CardPieces
         }));
     }
 
-    /// A little out of focus, in the light of an hour.
+    /// Slightly blurred, in the light of the given time of day.
     public static SKImage? Place(string name, string hour, float width)
     {
         int pixels = width > WidestPlace * 0.75f ? WidestPlace : WidestPlace / 2;
         return Keep($"{name}.{hour} {pixels}", () => Place(name, hour, Whole, pixels / Whole.Width, 480));
     }
 
-    /// As it is seen by one card alone, which keeps it.
+    /// A part that only one card uses, and which that card keeps.
     /// <param name="part">In units of the place.</param>
-    /// <param name="scale">Pixels for each of them.</param>
+    /// <param name="scale">Pixels per unit.</param>
     public static SKImage? Place(string name, string hour, SKRect part, float scale) => Place(name, hour, part, scale, 1100);
 
     static SKImage? Place(string name, string hour, SKRect part, float scale, float focus)
@@ -76,9 +76,9 @@ static class CardPieces
         canvas.DrawPaint(paint);
     }
 
-    static SKImage? Keep(string name, Func<SKImage?> draw) => pictures.Get(name, _ => new(draw)).Value;
+    static SKImage? Keep(string name, Func<SKImage?> draw) => Pictures.Get(name, _ => new(draw)).Value;
 
-    // Not the pictures of the screens, which still need the pixels that are let go of here.
+    // Loads its own copy: the pictures that screens share must keep their pixels, while these are released.
     static Picture? Read(string path, SKRect? part = null) =>
         ContentFiles.Read($"art/ui/{path}.svg") is { } file ? Picture.FromSvg($"{path}.svg", file, part) : null;
 

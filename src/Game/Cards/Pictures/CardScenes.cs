@@ -1,6 +1,6 @@
 namespace Quorvin.Card;
 
-/// The tables in art/cards: the scene of each version, the rare moments and the photo of each girl.
+/// The tables in art/cards: the scene of each version, the scenes of rare cards, and the photo of each girl.
 public sealed class CardScenes
 {
     const int FirstRival = 300_000;
@@ -25,7 +25,7 @@ public sealed class CardScenes
 
     static IEnumerable<string[]> Rows(string table) => ContentFiles.ReadTable($"art/cards/{table}.csv").Select(row => row.Fields);
 
-    /// A girl and her version, as the table writes them: "12.2". The girls of other schools have one scene together.
+    /// A girl and her version, as written in the table: "12.2". All girls of other schools share one scene.
     public static string VersionOf(int groupId) => groupId >= FirstRival ? "rival" : $"{groupId / 100 % 100}.{groupId % 10}";
 
     public CardScene? SceneOf(int groupId) => scenes.GetValueOrDefault(VersionOf(groupId));

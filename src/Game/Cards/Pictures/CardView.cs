@@ -1,5 +1,5 @@
 namespace Quorvin.Card;
 
-/// How much of a card's picture is seen: as a card shows it, nearer for small ones in lists, whose marks lie over the edges,
-/// her head in a square, or as wide as the screen.
+/// Which part of a card's picture is visible: the whole card, a closer view for small cards in lists,
+/// whose marks cover the edges, her head in a square, or the width of the screen.
 public enum CardView { Card, Near, Head, Wide }

@@ -3,26 +3,26 @@ using SkiaSharp;
 
 namespace Quorvin.Card;
 
-/// Hands out what the photos of the girls show: each at the place that art/cards/photos.csv names.
-/// A picture is there at once and fills itself; those asked for lately are kept.
+/// Provides the photos of the girls, each at the place that art/cards/photos.csv names. A picture
+/// is returned at once and filled in later; recently used ones are kept.
 public static class PhotoPictures
 {
     const int MostKept = 200;
-    const long MostPixels = 24 << 20;       // bytes; all girls, as large as in a list, take 3 MB
+    const long MostPixels = 24 << 20;       // bytes; all girls in the size of a list take 3 MB
 
-    /// What a photo is cut out of, in the size in which girls stand on cards.
+    /// The part that a photo shows, in the units in which girls stand on cards.
     static readonly SKRect Window = SKRect.Create(-8, 2, 432, 432);
 
-    static readonly RecentlyUsed<int, Picture?> pictures = new(MostKept, picture => picture?.Bytes ?? 0, MostPixels);
+    static readonly RecentlyUsed<int, Picture?> Pictures = new(MostKept, picture => picture?.Bytes ?? 0, MostPixels);
 
-    /// Null for whom nobody has taken a photo.
-    public static Picture? Of(int profile) => pictures.Get(profile, static profile => CardScenes.I.PhotoOf(profile) is not { } scene
+    /// Null when there is no photo of her.
+    public static Picture? Of(int profile) => Pictures.Get(profile, static profile => CardScenes.I.PhotoOf(profile) is not { } scene
         ? null
         : new($"photo {profile}", new(Window.Width, Window.Height), (width, height) => Paint(profile, scene, width, height), late: true));
 
     static SKImage Paint(int profile, PhotoScene scene, int width, int height) => Pixels.Paint(width, height, canvas =>
     {
-        // Two girls at one place see different sides of it.
+        // Two girls at the same place show different sides of it.
         if (CardPieces.Place(scene.Place, scene.Hour, width * 16f / 9) is { } place)
         {
             float wide = height * 16f / 9;

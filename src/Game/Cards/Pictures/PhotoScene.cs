@@ -1,4 +1,4 @@
 namespace Quorvin.Card;
 
-/// Where a girl's photo was taken, and what she wore.
+/// The place of a girl's photo, and her clothes on it.
 public sealed record PhotoScene(string Place, string Hour, string Outfit);

@@ -5,10 +5,10 @@ using Piece = Quorvin.Card.TrainingScene.Piece;
 
 namespace Quorvin.Card;
 
-/// Draws girls at their training like stickers, with a white line round them, in a place a little out of focus.
+/// Draws girls in training like stickers, with a white outline, in front of a slightly blurred place.
 sealed class TrainingPainter
 {
-    /// How large a unit of the small figures and things is here.
+    /// The scale of the small figures and objects.
     const float Unit = 0.45f;
 
     const float Line = 1.7f;
@@ -18,11 +18,11 @@ sealed class TrainingPainter
     static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear);
 
     readonly SKCanvas canvas;
-    readonly float pixels;      // of a unit of this picture
+    readonly float pixels;      // pixels per unit of this picture
 
     TrainingPainter(SKCanvas canvas) => (this.canvas, pixels) = (canvas, canvas.TotalMatrix.ScaleX);
 
-    /// A piece as pixels. Its middle is so far above the point where it stands.
+    /// A piece as pixels. The center is this far above the point on which it stands.
     readonly record struct Sticker(Piece Piece, SKImage Image, SKSize Size, float Above);
 
     public static SKImage Draw(TrainingScene scene, int width, int height) => Pixels.Paint(width, height, canvas =>
@@ -60,7 +60,7 @@ sealed class TrainingPainter
         canvas.DrawRect(0, 0, Size.X, Size.Y, paint);
     }
 
-    /// One white line runs round a girl and what she holds.
+    /// A girl and what she holds share one white outline.
     void DrawTogether(ReadOnlySpan<Piece> pieces)
     {
         var stickers = new List<Sticker>();
@@ -71,7 +71,7 @@ sealed class TrainingPainter
         foreach (var sticker in stickers)
         {
             Put(sticker);
-            if (sticker.Piece.Girl != null) sticker.Image.Dispose();       // things are kept
+            if (sticker.Piece.Girl != null) sticker.Image.Dispose();       // pictures of objects are cached
         }
     }
 
@@ -128,7 +128,7 @@ sealed class TrainingPainter
         canvas.Save();
         canvas.Translate(piece.At[0] + x, piece.At[1] - piece.Up - sticker.Above + y);
         canvas.RotateDegrees(piece.Turn);
-        if (piece is { Flip: true, Girl: null }) canvas.Scale(-1, 1);       // a girl is mirrored by her parts
+        if (piece is { Flip: true, Girl: null }) canvas.Scale(-1, 1);       // girls are mirrored when they are composed
         canvas.DrawImage(sticker.Image, SKRect.Create(-size.Width / 2, -size.Height / 2, size.Width, size.Height), Smooth, paint);
         canvas.Restore();
     }

@@ -1,16 +1,16 @@
 namespace Quorvin.Card;
 
-/// What a picture of the story training shows: the piece of a place (left, top and width of 1280 x 720), and who and what is there, from back to front.
+/// A picture of the story training: a part of a place (left, top and width within 1280 x 720), and the figures and objects in it, from back to front.
 public sealed record TrainingScene(string Name, string Place, float[] View, TrainingScene.Piece[] Pieces)
 {
-    /// As the pictures of places name it; by day there is none.
+    /// As in the file names of the places; empty by day.
     public string Hour { get; init; } = "";
 
-    /// A colour that shines behind them, and where: x, y, radius.
+    /// The color of a light behind the figures, and its x, y and radius.
     public string? Light { get; init; }
     public float[] LightAt { get; init; } = [160, 104, 170];
 
-    /// A small figure or a thing that stands at a point. What lies in another folder, an effect or an item, has its middle there.
+    /// A small figure or an object that stands on a point. Pictures from other folders, such as effects and items, are centered on it.
     public sealed record Piece(float[] At)
     {
         public string? Girl { get; init; }
@@ -25,10 +25,10 @@ public sealed record TrainingScene(string Name, string Place, float[] View, Trai
         public float Turn { get; init; }
         public bool Flip { get; init; }
 
-        /// How far she is above her shadow.
+        /// Her height above her shadow.
         public float Up { get; init; }
 
-        /// A white line runs round people and things. What is joined to the piece before, because she holds it, shares hers.
+        /// Draws a white outline. An object that the girl before it holds shares hers.
         public bool Ring { get; init; } = true;
         public bool Joined { get; init; }
 

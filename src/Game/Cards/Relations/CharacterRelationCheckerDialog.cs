@@ -3,7 +3,7 @@ using R3;
 
 namespace Quorvin.Scene;
 
-/// How a card is tied to others, and to whom it could still be bound.
+/// Shows a card's relations to others, and the cards to which it could be linked.
 public sealed class CharacterRelationCheckerDialog : DialogBase<CharacterRelationCheckerDialog, ICharacter>
 {
     [Layout] readonly CharacterRelationDetail relationDetail = null!;
@@ -33,7 +33,7 @@ public sealed class CharacterRelationCheckerDialog : DialogBase<CharacterRelatio
         linkableList.Set(model);
     }
 
-    // The list behind may mark her no longer.
+    // The list behind this dialog may have to remove a mark.
     protected override void OnBackEvent()
     {
         Close();

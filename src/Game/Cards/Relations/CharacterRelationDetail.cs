@@ -2,7 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Dialog.RelationChecker;
 
-/// To which card somebody is bound, and which girl she supports.
+/// The card to which this one is linked, and the girl whom it supports.
 public sealed class CharacterRelationDetail : Component
 {
     [Layout] readonly CharacterThumbnailBasis linkedCharacter = null!;
@@ -11,7 +11,7 @@ public sealed class CharacterRelationDetail : Component
     [Layout] readonly SceneObject linked = null!, supports = null!, emptyLinkedMessage = null!, emptySupportMessage = null!;
     [Layout] readonly Button removeLinkButton = null!, removeSupportButton = null!;
 
-    /// The girl on whose trust board this card is; null for none.
+    /// The girl whose trust board holds this card; null for none.
     public static CharacterProfile? SupportedBy(ICharacter card) =>
         Player.CharacterProfiles.Profiles.FirstOrDefault(profile => profile.TrustNodes.Exists(node => node.userCharacterId == card.Id)) is { } found
             ? Master.CharacterProfile.Get(found.characterProfileId) : null;

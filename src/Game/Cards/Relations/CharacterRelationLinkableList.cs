@@ -3,7 +3,7 @@ using Type = Quorvin.Model.Master.MemorialLink.Type;
 
 namespace Quorvin.Dialog.RelationChecker;
 
-/// To whom a card could be bound, by what it would give.
+/// The cards to which this one could be linked, grouped by the effect.
 public sealed class CharacterRelationLinkableList : Component
 {
     [Layout] readonly ScrollView mainContent = null!;
@@ -22,7 +22,7 @@ public sealed class CharacterRelationLinkableList : Component
         mainContent.NormalizedPosition = Vector2.One;
     }
 
-    // Its heading stands above it in a block of its own.
+    // The heading stands above the rows in a separate block.
     void Fill(SceneObject rows, List<Linkable> found)
     {
         rows.DestroyChildren();

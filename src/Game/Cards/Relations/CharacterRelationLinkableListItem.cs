@@ -1,6 +1,6 @@
 namespace Quorvin.Dialog.RelationChecker;
 
-/// A girl to whom a card can be bound.
+/// A card to which the current one can be linked.
 public sealed class CharacterRelationLinkableListItem : Component
 {
     [Layout] readonly CharacterThumbnailBasis character = null!;
@@ -12,7 +12,7 @@ public sealed class CharacterRelationLinkableListItem : Component
     {
         linkButton.OnOneClick(() => SceneManager.I.CurrentScene!.Leave(() => MemorialLinkScene.ChangeScene(card)));
         character.SetCharacter(card, skinOn: true);
-        rarityPlate.Rarity = card.Rarity;       // she may wear the picture of another card
+        rarityPlate.Rarity = card.Rarity;       // her picture may be that of another card
         (nameText.Value, subNameText.Value) = (card.ProfileMaster?.FullName ?? "", card.CharacterMaster?.asKnownAs ?? "");
     }
 }

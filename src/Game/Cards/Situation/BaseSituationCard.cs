@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Quorvin.Card;
 
-/// The picture of a card on a screen. Which kind it is stands in the layout; screens only say whom it shows.
+/// The picture of a card on a screen. The layout decides which kind of picture it is; screens only set the card.
 public abstract class BaseSituationCard : Component
 {
     [Layout] protected readonly SituationCardViewType viewType;
@@ -18,7 +18,7 @@ public abstract class BaseSituationCard : Component
         set => Object.GetOrAdd<Group>().Alpha = value;
     }
 
-    /// Where the girl shall be seen.
+    /// The area in which the girl has to be visible.
     public virtual SceneObject? SafeRect
     {
         get => situationImage?.SafeRect;

@@ -4,7 +4,7 @@ using System.Text.RegularExpressions;
 
 namespace Quorvin.Card;
 
-/// All cards lie in their views alike, so nobody has to write a layout for each.
+/// All cards are placed alike, so no card needs a layout file.
 sealed partial class CardLayouts : IContentSource
 {
     [StartUp(StartUp.BeforeFirstScene)]

@@ -1,11 +1,11 @@
 namespace Quorvin.Card;
 
-/// Tells what each kind of view does with a picture that is shown in its own size.
+/// Provides the adjustments of each kind of view for a picture in its original size.
 public sealed class ExpansionLayout : Component
 {
     [Layout] readonly List<SituationCardLayoutParamExpansion> expansion = [];
 
-    /// Null when the view does nothing with it.
+    /// Null when the view doesn't adjust it.
     public static SituationCardLayoutParamExpansion? GetExpansion(int imageId, SituationCardViewType viewType) =>
         CardLayouts.Of(imageId)?.Get<ExpansionLayout>()?.GetParamExpansion(viewType);
 

@@ -6,6 +6,6 @@ public interface ISituationCardParam
     int ImageID { get; set; }
     RarityEnum Rarity { get; set; }
 
-    /// In which a rival plays.
+    /// The uniform of a rival's school.
     Uniform? Uniform => null;
 }

@@ -1,6 +1,6 @@
 namespace Quorvin.Card;
 
-/// A card that may be a material, too.
+/// The parameters of a card, which may also be a material.
 public sealed class NormalCardParam : ISituationCardParam
 {
     public NormalCardParam() { }

@@ -1,4 +1,4 @@
 namespace Quorvin.Card;
 
-/// A still picture.
+/// A static picture of a card.
 public class NormalSituationCard : BaseSituationCard;

@@ -2,10 +2,10 @@ using Quorvin.Dirarorev;
 
 namespace Quorvin.Card;
 
-/// Shows the place beside it in the light of the hour.
+/// Lights the place beside it for the current time of day.
 public sealed class PlaceByHour : Component
 {
-    /// Where a story has just told what time it is.
+    /// The time of day that a story has just set.
     [Layout] readonly CommonDef.BackgroundTimeSlot told;
 
     protected override void OnCreated()

@@ -1,6 +1,6 @@
 namespace Quorvin.Card;
 
-/// What one kind of view does with a picture that is shown in its own size.
+/// How one kind of view adjusts a picture in its original size.
 public sealed class SituationCardLayoutParamExpansion
 {
     [Layout] public SituationCardViewType ViewType { get; set; }

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Quorvin.Card;
 
-/// Draws the picture of a card as large as its view, with the girl in the safe area.
+/// Draws the picture of a card so that it fills its view, with the girl in the safe area.
 public sealed class SituationImage : Visual
 {
     static readonly SKSamplingOptions Smooth = new(SKFilterMode.Linear);
@@ -16,14 +16,14 @@ public sealed class SituationImage : Visual
 
     [Layout] public SituationCardViewType ViewType { get; set => Set(ref field, value); }
 
-    /// The girl is brought into the box of this object; without one, into the whole view.
+    /// The girl is placed inside this object or, without one, in the whole view.
     [Layout] public SceneObject? SafeRect { get; set => Set(ref field, value); }
     [Layout] public float MaxScale { get; set => Set(ref field, value); } = 1;
 
-    /// Shows the whole picture in its own size.
+    /// Shows the whole picture in its original size.
     [Layout] public bool EnableExpansionScale { get; set => Set(ref field, value); }
 
-    /// In which a rival plays.
+    /// The uniform of a rival's school.
     public Uniform? Uniform { get; set; }
 
     public SituationImageLayout? Layout { get; private set; }
@@ -53,7 +53,7 @@ public sealed class SituationImage : Visual
         Changed();
     }
 
-    // The picture comes from a worker, and the safe area may move.
+    // A worker thread loads the picture, and the safe area may move.
     protected override void OnLateFrame()
     {
         var now = PlaceIn(Rect.Size);

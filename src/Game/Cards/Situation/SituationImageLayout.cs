@@ -1,11 +1,11 @@
 namespace Quorvin.Card;
 
-/// Tells how the picture of a card lies in each kind of view.
+/// Provides the placement of a card's picture in each kind of view.
 public sealed class SituationImageLayout : Component
 {
     [Layout] readonly List<SituationCardLayoutParam> layouts = [];
 
-    /// Whose picture it is: cards may share one.
+    /// The id of the picture. Several cards may share one.
     [Layout] public int ImageId { get; set; }
 
     public SituationCardLayoutParam? GetParam(SituationCardViewType viewType) => layouts.Find(layout => layout.ViewType == viewType);

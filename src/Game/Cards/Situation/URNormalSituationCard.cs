@@ -2,19 +2,19 @@ using Quorvin.Dirarorev;
 
 namespace Quorvin.Card;
 
-/// The picture of a card in which the girl may live. Where a layout has no still picture, everybody does.
+/// The picture of a card, in which the girl may be animated. She always is where the layout has no static picture.
 public sealed class URNormalSituationCard : BaseSituationCard
 {
     [Layout] readonly SceneObject? normalCardObject, animationCardObject;
     [Layout] readonly URSituationCardImage urGraphic = null!;
 
-    /// Behind her: her place as on the card, or as it is now.
+    /// The place behind her: as on the card, or at the current time of day.
     [Layout] readonly SituationImage? urBackgroundImage;
     [Layout] readonly SimpleBGController? place;
 
     public URSituationCardImage URSituationImage => urGraphic;
 
-    /// Lets the rarest ones live.
+    /// Whether the rarest cards are animated.
     [Layout]
     public bool IsURAnimation
     {
@@ -26,7 +26,7 @@ public sealed class URNormalSituationCard : BaseSituationCard
         }
     }
 
-    /// Shows the next card's whole picture in its own size, or as large as its layout wants it in this view.
+    /// Shows the next card's whole picture in its original size, or scaled as the layout of this view says.
     [Layout] public bool EnableExpansionScale { get; set; }
 
     bool Lives => normalCardObject == null || IsURAnimation && IsUR();

@@ -5,8 +5,7 @@ using Quorvin.TownMap;
 
 namespace Quorvin.Card;
 
-/// The girl of a card as she lives: she breathes, blinks, looks and speaks. The rarest ones greet first, and the air round
-/// them glitters.
+/// The animated girl of a card: she breathes, blinks, looks around and speaks. The rarest ones greet the player first, and the air around them glitters.
 public sealed class URSituationCardImage : Component
 {
     const float GreetingTime = 2.2f;
@@ -21,7 +20,7 @@ public sealed class URSituationCardImage : Component
     Model.Master.Character? card;
     URSituationCardLayoutParam place = new();
 
-    /// She stands there as she would at this hour.
+    /// Her pose depends on the time of day.
     [Layout] public bool FollowsTheHour { get; set; }
 
     public void LoadGraphicFromLayout(int imageID, SituationCardViewType viewType)
@@ -53,7 +52,7 @@ public sealed class URSituationCardImage : Component
 
     protected override void OnEnabled() => ResetAnimation();
 
-    /// Lets her greet once more.
+    /// Plays her greeting again.
     public void ResetAnimation()
     {
         greets = card?.Rarity == RarityEnum.UR;
@@ -81,7 +80,7 @@ public sealed class URSituationCardImage : Component
 
     void Look() => graphic.Shot = calm.Saying(mood);
 
-    /// Lets her look and move her lips as she speaks; without a mood she is calm again.
+    /// Moves her lips and shows her mood while she speaks. Without a mood she is calm again.
     public void Follow(Mood? mood)
     {
         graphic.MouthOpen = mood != null && Mouth.Open;
@@ -90,7 +89,7 @@ public sealed class URSituationCardImage : Component
         Look();
     }
 
-    /// She has been spoken to, and answers with her whole body.
+    /// She reacts to the player's words with her whole body.
     public void React(Mood? mood)
     {
         var body = graphic.Rect;
@@ -100,6 +99,6 @@ public sealed class URSituationCardImage : Component
         else body.Nod(body.Position);
     }
 
-    /// Has her drawn before she is shown.
+    /// Draws her in advance.
     public void Prepare() => LiveFigure.Prepare(calm, graphic.Rect.Size);
 }

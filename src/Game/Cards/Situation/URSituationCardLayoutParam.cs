@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Quorvin.Card;
 
-/// Where a living girl stands in one kind of view, and what glitters round her. Both are moved from the middle of the screen.
+/// Where an animated girl stands in one kind of view, and the glitter around her. Both positions are relative to the center of the screen.
 public sealed class URSituationCardLayoutParam
 {
     [Layout] public SituationCardViewType ViewType { get; set; }

@@ -1,6 +1,6 @@
 namespace Quorvin.Card;
 
-/// Tells how the girl of a card stands in each kind of view when she lives.
+/// Provides the position of a card's animated girl in each kind of view.
 public sealed class URSituationSpineLayout : Component
 {
     [Layout] readonly List<URSituationCardLayoutParam> layouts = [];

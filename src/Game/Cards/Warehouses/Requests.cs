@@ -7,7 +7,7 @@ public class WarehousesCountTask() : ApiTask<WarehousesCount>(Get, "/characters/
     protected override void UpdateModel() => Player.Warehouses.Count = Answer?.count ?? 0;
 }
 
-/// Puts cards into the reserve. They leave every place that refers to them.
+/// Moves cards to the reserve. The server also removes them from the line-up and everything else that refers to them.
 public class WarehousesPutInTask(IEnumerable<ulong> characterIds) : ApiTask(Put, "/characters/warehouses/put_in")
 {
     readonly List<ulong> ids = [.. characterIds.Distinct()];
@@ -60,7 +60,7 @@ public class WarehousesPutOutTask(IEnumerable<ulong> characterIds) : ApiTask(Put
     }
 }
 
-/// Some cards of the reserve.
+/// Loads some cards of the reserve.
 public class WarehousesSpecifyTask(IEnumerable<ulong> characterIds) : WarehousesTask
 {
     readonly List<ulong> parameters = [.. characterIds];
@@ -70,7 +70,7 @@ public class WarehousesSpecifyTask(IEnumerable<ulong> characterIds) : Warehouses
     protected override void PrepareRequest() => AddRequestBody("characterIds", parameters);
 }
 
-/// The cards in the reserve.
+/// Loads the cards in the reserve.
 public class WarehousesTask() : ApiTask<PlayerCharacter>(Get, "/characters/warehouses")
 {
     public override bool Available => !Player.Warehouses.IsUpToDate();

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// Who is in the reserve. They come back from here, or leave the school.
+/// The cards in the reserve. Here the player brings them back, or removes them from the school.
 [TipsTag("common")]
 [SceneManifest("WarehousesList", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
 public sealed class WarehousesListScene : SceneBase<WarehousesListScene>
@@ -74,7 +74,7 @@ public sealed class WarehousesListScene : SceneBase<WarehousesListScene>
         footer.OnModeEnter();
     }
 
-    /// The details of a card have locked it or let it free.
+    /// The card may have been locked or unlocked in its details.
     void TakeOverChange()
     {
         if (CharacterDetailDialog.ChangedCard is not { } changed) return;

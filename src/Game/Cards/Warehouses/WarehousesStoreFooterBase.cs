@@ -1,19 +1,19 @@
 namespace Quorvin.Scene;
 
-/// Chooses members who go to the reserve or come back, no more than there is room for.
+/// Chooses members who go to the reserve or come back, limited by the room there.
 public abstract class WarehousesStoreFooterBase : CharacterSelectFooter
 {
     [Layout] readonly Text warehousesCount = null!;
 
-    /// The server's words for these are all that the player needs.
+    /// These refusals need no more than the server's message.
     static readonly List<Reason> HandlingErrorCodes = [Reason.CardInUse, Reason.NoRoom];
 
     public event Action? OnTaskDone;
 
-    /// Says that there is no room for more.
+    /// The message when there is no more room.
     protected abstract string FullKey { get; }
 
-    /// How many are there already, where they go.
+    /// The number of cards at the destination.
     protected abstract int Count { get; }
 
     protected abstract int Capacity { get; }

@@ -2,7 +2,7 @@ using Quorvin.Scene.CharacterList;
 
 namespace Quorvin.Scene;
 
-/// The reserve room, where girls wait who are not on the roster.
+/// The reserve room with the girls who are not on the roster.
 [TipsTag("common")]
 [SceneManifest("WarehousesTop", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
 public sealed class WarehousesTopScene : SceneBase<WarehousesTopScene>

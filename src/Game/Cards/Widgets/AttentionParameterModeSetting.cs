@@ -2,7 +2,7 @@ using AttentionParameterMode = Quorvin.GUI.CharacterListItemRectangular.Attentio
 
 namespace Quorvin.GUI;
 
-/// What all lists of cards tell about each of them. The player's choice outlives the game.
+/// Which value all lists of cards show on each card. The choice is saved.
 public static class AttentionParameterModeSetting
 {
     const string PreferenceKey = "AttentionMode";

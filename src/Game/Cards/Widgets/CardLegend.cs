@@ -1,9 +1,9 @@
 namespace Quorvin.GUI;
 
-/// Names the marks on a member's card when the pointer rests on it.
+/// Explains the marks on a member's card when the pointer rests on it.
 public sealed class CardLegend : HoverBalloon
 {
-    /// What she is good for here, beside her marks.
+    /// What the current screen can use her for, shown beside the marks.
     public string Use { get; set; } = "";
 
     protected override SceneObject? Make(SceneObject canvas)

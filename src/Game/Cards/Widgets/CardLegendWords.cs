@@ -2,7 +2,7 @@ using Quorvin.Model.Enum;
 
 namespace Quorvin.GUI;
 
-/// A line for each mark on a member's card.
+/// The lines of the legend, one for each mark.
 public sealed class CardLegendWords : Component
 {
     [Layout] readonly RarityPlate rarity = null!;

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Quorvin.GUI;
 
-/// Fills a grid with cards, one in each frame, so that even many cost nobody a frame.
+/// Fills a grid with cards, one per frame, so that many cards don't cause a dropped frame.
 public sealed class CharacterIconsSequentialLoader : Component
 {
     [Layout] readonly GridViewController gridViewController = null!;

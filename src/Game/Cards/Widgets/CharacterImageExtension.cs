@@ -3,15 +3,15 @@ using Quorvin.Characters;
 
 namespace Quorvin.GUI;
 
-/// Leads from a card to its pictures.
+/// Provides the pictures of a card.
 public static class CharacterImageExtension
 {
-    /// All of a card's picture.
-    /// <param name="uniform">Of a rival's school.</param>
+    /// The whole picture of a card.
+    /// <param name="uniform">The uniform of a rival's school.</param>
     public static Picture GetCharacterListLargeSprite(this Model.Master.Character character, Uniform? uniform = null) =>
         CardPictures.Of(character, uniform: uniform);
 
-    /// The same for a small card with marks on it.
+    /// The picture for a small card with marks on it.
     public static Picture GetCharacterListSprite(this Model.Master.Character character, Uniform? uniform = null) =>
         CardPictures.Of(character, view: character.Rarity < RarityEnum.SSR ? CardView.Card : CardView.Near, uniform: uniform);
 
@@ -19,7 +19,7 @@ public static class CharacterImageExtension
     public static Picture GetCharacterListSquareSprite(this Model.Master.Character character, Uniform? uniform = null) =>
         CardPictures.Of(character, view: CardView.Head, uniform: uniform);
 
-    /// She alone, looking at the player, so that a small tile has room for her face.
+    /// Only the girl, facing the player, for tiles that are too small for more than her face.
     public static Picture GetFaceSprite(this Model.Master.Character character, Uniform? uniform = null)
     {
         if (character.IsMaterial()) return CardPictures.Of(character, CardPart.Girl, CardView.Head);
@@ -28,7 +28,7 @@ public static class CharacterImageExtension
             : face with { Outfit = Shot.PlayedIn, Uniform = uniform, Wear = "cap" });
     }
 
-    /// The small figure.
+    /// Her small figure.
     public static Picture GetCharacterListSquareSdSprite(this Model.Master.Character character, Uniform? uniform = null)
     {
         if (character.IsMaterial()) return CardPictures.Of(character);
@@ -36,9 +36,9 @@ public static class CharacterImageExtension
         return CharacterStudio.Game.Picture(figure with { Outfit = CardLook.Of(character, uniform).Girl?.Outfit });
     }
 
-    /// The girl of a card alone, as large as the screen.
+    /// Only the girl, in the size of the screen.
     public static Picture GetCharacterSprite(this Model.Master.Character character) => CardPictures.Of(character, CardPart.Girl, CardView.Wide);
 
-    /// Her place without her.
+    /// The place without the girl.
     public static Picture GetBackgroundSprite(this Model.Master.Character character) => CardPictures.Of(character, CardPart.Place, CardView.Wide);
 }

@@ -1,4 +1,4 @@
 namespace Quorvin.GUI;
 
-/// How much of her a thumbnail shows.
+/// Which part of the girl a thumbnail shows.
 public enum CharacterImageType { Large, Small, Sd, Face }

@@ -3,7 +3,7 @@ using AttentionParameterMode = Quorvin.GUI.CharacterListItemRectangular.Attentio
 
 namespace Quorvin.GUI;
 
-/// A card in a list, with the marks that tell what she is chosen for. Cells change hands, so every mark is set each time.
+/// A card in a list, with its marks. Cells are reused for other cards, so every mark has to be set each time.
 public abstract class CharacterListCell : CharacterListItem
 {
     const float FlipTime = 0.15f;
@@ -25,7 +25,7 @@ public abstract class CharacterListCell : CharacterListItem
 
     public CharacterListElement? CharacterListStatus { get; private set; }
 
-    /// Marks have changed, so those of the whole list should begin to blink anew, in step.
+    /// The marks have changed, so all cards of the list have to restart blinking in step.
     public Action? OnChangeAppearance { get; set; }
 
     public bool IsFavorite => favoriteIcon?.IsFavorite() == true;
@@ -59,7 +59,7 @@ public abstract class CharacterListCell : CharacterListItem
         SetAttentionParameterMode(currentAttentionParameterMode);
     }
 
-    /// What may have changed since she came into the cell.
+    /// Updates what may have changed since the cell received the card.
     public virtual void RefreshCharacter()
     {
         evaluationScoreText?.Value = $"{Model?.Evaluation?.EvaluationScore:N0}";
@@ -79,7 +79,7 @@ public abstract class CharacterListCell : CharacterListItem
         ShowAttention(currentStatusListMode == CharacterStatusList.Mode.Normal ? mode : null);
     }
 
-    /// <param name="mode">Null while the statuses lie over the card.</param>
+    /// <param name="mode">Null while the status values cover the card.</param>
     protected virtual void ShowAttention(AttentionParameterMode? mode)
     {
         levelBackgroundImage?.Active = mode == AttentionParameterMode.Level;
@@ -87,7 +87,7 @@ public abstract class CharacterListCell : CharacterListItem
         evaluationRank?.Object.Active = mode == AttentionParameterMode.EvaluationRank;
     }
 
-    /// Turns the card over to what the mode shows.
+    /// Flips the card to the side that the mode shows.
     public void SetMode(CharacterStatusList.Mode mode, bool animation)
     {
         currentStatusListMode = mode;
@@ -105,7 +105,7 @@ public abstract class CharacterListCell : CharacterListItem
         ChangeAppearance();
     }
 
-    /// A flip was cut off.
+    /// Resets the scale after an interrupted flip.
     protected virtual void Straighten() => Rect.Scale = Vector2.One;
 
     void ShowMode()
@@ -117,7 +117,7 @@ public abstract class CharacterListCell : CharacterListItem
 
     public void SetNewIcon(bool isNew) => newIcon?.Active = isNew;
 
-    /// With the number in which she was chosen.
+    /// Shows the number in the order of selection.
     public void SetSelectedDeleteTarget()
     {
         if (CharacterListStatus == null || selectedDeleteTargetWithNumber == null) return;
@@ -133,7 +133,7 @@ public abstract class CharacterListCell : CharacterListItem
         ChangeAppearance();
     }
 
-    // It begins to blink together with the others.
+    // The mark waits for <see cref="SyncAnimation"/> before it blinks.
     static void ShowStill(Animator mark, bool visible) => (mark.Object.Active, mark.Enabled) = (visible, false);
 
     public void SetDeleteFlag(bool deleteFlag)
@@ -155,7 +155,7 @@ public abstract class CharacterListCell : CharacterListItem
 
     public void SetAbleToAwakeningIcon(bool isShow) => ableToAwakeningObject?.Active = isShow && Model != null;
 
-    /// All lists do this to all their cells at one moment, so that everything blinks in step.
+    /// Lists call this on all cells at the same time, so that all marks blink in step.
     public void SyncAnimation()
     {
         SetNodeAnimation(GetConditionIconAnimator(), Enabled);

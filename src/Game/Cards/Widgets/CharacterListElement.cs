@@ -1,25 +1,25 @@
 namespace Quorvin.GUI;
 
-/// What a list keeps about one of its cards, whichever cell shows her just now.
+/// The state of one card in a list, independent of the cell that shows it.
 public sealed class CharacterListElement
 {
-    /// Null for the element that takes somebody off the bench.
+    /// Null for the element that removes a girl from the bench.
     public Character? Chara { get; set; }
 
-    /// How many second cards of hers lie under this one.
+    /// The number of duplicates stacked under this card.
     public int Doubles { get; set; }
 
-    /// The lock as the player has changed it, before it is saved.
+    /// The lock as changed by the player, before it is saved.
     public bool ModifiedLock { get; set; }
 
-    /// One of several that are chosen, with her number.
+    /// One of several selected cards, with its number.
     public bool IsDeleteTarget { get; set; }
     public int DeleteFlagNumber { get; set; }
 
-    /// The only one that is chosen.
+    /// The only selected card.
     public bool IsFrameTarget { get; set; }
 
-    /// Cannot be chosen.
+    /// The card can't be selected.
     public bool HasMaskType { get; set; }
     public bool IsBenchSetOffFlag { get; set; }
 }

@@ -1,11 +1,11 @@
 namespace Quorvin.GUI;
 
-/// Somebody's card with the badges that a screen wants on it. A layout may leave out any of them.
+/// A girl's card with the badges that a screen needs. A layout may leave out any of them.
 public class CharacterListItem : Component
 {
     [Layout] bool enableLongPress;
 
-    /// A tap shows or hides the selection frame. Elsewhere it belongs to the list: of two bindings on a button the second stays silent.
+    /// A tap toggles the selection frame. In other layouts the list handles taps: a second handler on the button would never run.
     [Layout] readonly bool enableToggleSelection;
 
     [Layout] readonly ConditionMark? condition;
@@ -52,7 +52,7 @@ public class CharacterListItem : Component
         IsSelected = !IsSelected;
     }
 
-    /// Without anybody the last picture stays.
+    /// Null keeps the last picture.
     public virtual void SetCharacter(ICharacter? character, bool skinOn)
     {
         Model = character;
@@ -62,7 +62,7 @@ public class CharacterListItem : Component
         SetConditionIconForce(character.Condition);
     }
 
-    // She may have changed her look in another screen or dialog.
+    // Her picture may have been changed in another screen or dialog.
     protected override void OnFrame()
     {
         if (Model is not { Rarity: > RarityEnum.SSR } shown || shown.SkinCharacterId == shownSkin) return;
@@ -74,7 +74,7 @@ public class CharacterListItem : Component
 
     public void SetConditionActive(bool isActive) => condition?.Object.Active = isActive;
 
-    /// Another form than her own.
+    /// Shows a form other than her own.
     public void SetConditionIconForce(int characterCondition)
     {
         if (condition == null) return;
@@ -86,14 +86,14 @@ public class CharacterListItem : Component
 
     public void HidePosition() => positionImage?.Object.Active = false;
 
-    /// What the card would bring as material.
+    /// Shows what the card is worth as material.
     public void SetMaterialLevelUpBonusIndication(List<LevelupBonusEnum> bonusList) => levelUpBonus?.Show(bonusList);
 
     public void SetInvisibleLevelUpBonusObjects() => levelUpBonus?.Object.Active = false;
 
     public void SetLevelUpBonusVisible(bool visible) => levelupBonusParent?.Active = visible;
 
-    /// Which of them is told just now.
+    /// The bonus that the badge shows at the moment.
     public int GetBonusSuffix() => levelUpBonus?.Index ?? 0;
 
     public Animator? GetLevelUpBonusAnimator(int suffix) => suffix < levelUpBonus?.Count ? levelUpBonus.Animator : null;

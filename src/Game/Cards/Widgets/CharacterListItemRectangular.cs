@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Quorvin.GUI;
 
-/// A card in a list of members: what it tells can be switched, and marks say why she cannot be chosen.
+/// A card in a list of members. The values on it can be switched, and marks say why it can't be selected.
 public sealed class CharacterListItemRectangular : CharacterListCell
 {
     public enum AttentionParameterMode { Level, EvaluationScore, EvaluationRank, SceneEvaluationScoreAndRank, Excesses }
@@ -17,7 +17,7 @@ public sealed class CharacterListItemRectangular : CharacterListCell
 
     Tween? pop;
 
-    /// Also true for whom a list keeps from being chosen.
+    /// Also true for cards that the list doesn't allow to be selected.
     public bool IsLock { get; private set; }
 
     Character? Own => Model as Character;
@@ -25,7 +25,7 @@ public sealed class CharacterListItemRectangular : CharacterListCell
     protected override void OnCreated()
     {
         base.OnCreated();
-        Rect.Scale = Vector2.One;       // a guide may copy her while she pops up
+        Rect.Scale = Vector2.One;       // a guide may copy the card during its pop-up animation
     }
 
     public override void SetCharacter(ICharacter? character, bool skinOn)
@@ -48,7 +48,7 @@ public sealed class CharacterListItemRectangular : CharacterListCell
     {
         base.ShowAttention(mode);
         excessText?.Object.Active = mode == AttentionParameterMode.Excesses;
-        foreach (var marks in (SceneObject?[])[signs, bands]) marks?.Active = mode != null;      // they lie on her picture
+        foreach (var marks in (SceneObject?[])[signs, bands]) marks?.Active = mode != null;      // these marks lie on her picture
         newTag?.Alpha = mode != null ? 1 : 0;
     }
 
@@ -66,19 +66,19 @@ public sealed class CharacterListItemRectangular : CharacterListCell
         ChangeAppearance();
     }
 
-    /// Her own lock, or the one that the player is changing.
+    /// Shows her saved lock, or the one that the player is changing.
     public void SetLockVisible(bool visible, bool modified) =>
         SetLock(visible && (modified ? CharacterListStatus?.ModifiedLock == true : Model?.Favorite == true));
 
-    /// Marks a favourite in lists where nothing is selected. The partner has a mark of her own.
+    /// Marks a favorite in lists without a selection. The partner has a different mark.
     public void SetFavouriteMark(bool visible) => favouriteMark?.Active = visible && Model?.Favorite == true && !IsFavorite;
 
-    /// The partner stays at the school.
+    /// The partner can't leave the school.
     public void SetFavoriteLock(bool on) => SetReason(UnselectableReason.Partner, on && IsFavorite);
 
     void Dim() => unselectableBg?.Active = true;
 
-    /// Makes girls unselectable who are in the team, a story or a practice.
+    /// Girls in the team, a story or a practice can't be selected.
     public void SetInOrderLock(bool includeInOrderLock, bool withoutSuccessOrderLock)
     {
         if (Own is not { } character) return;
@@ -113,7 +113,7 @@ public sealed class CharacterListItemRectangular : CharacterListCell
         reason?.Set(UnselectableReason.InsufficientAbility, isActive);
     }
 
-    /// Shows the bonus that she would bring the target as material. On the first day, not on a girl's only card.
+    /// Shows the bonus that the target would get from her as material. On the first day, a girl's only card shows none.
     public void SetMaterialLevelupBonusIndication(bool visible, Character? targetCharacter)
     {
         if (visible && !IsLock && targetCharacter != null && Model != null && Own?.IsInPractice() != true

@@ -3,8 +3,8 @@ using Quorvin.Scene.Order;
 
 namespace Quorvin.GUI;
 
-/// A card in a list from which one is chosen, with her rating for the place and the reason if she can't be chosen. Or the
-/// button that removes the present girl.
+/// A card in a list from which the player chooses one, with her rating for the place and the reason if she
+/// can't be chosen. The cell can also be the button that removes the current girl.
 public sealed class CharacterListItemSquareFull : CharacterListCell
 {
     [Layout] readonly SceneObject card = null!, sceneEvaluationObject = null!, selectIcon = null!, stamenMask = null!, bonusLabel = null!;
@@ -39,7 +39,7 @@ public sealed class CharacterListItemSquareFull : CharacterListCell
         sceneEvaluationObject.Active = mode == CharacterListItemRectangular.AttentionParameterMode.SceneEvaluationScoreAndRank;
     }
 
-    /// Her rating for the place that she would be chosen for.
+    /// Her rating for the place that the player is filling.
     public void SetSceneEvaluationScoreAndRank(int evaluation) =>
         (sceneEvaluationScoreText.Value, sceneEvaluationRank.Rank) = ($"{evaluation:N0}", $"{EvaluationRankCalculator.ToEvaluationRank(evaluation)}");
 
@@ -49,7 +49,7 @@ public sealed class CharacterListItemSquareFull : CharacterListCell
 
     public void SetActiveMaskReasonText(bool isActive) => maskReasonText.Object.Active = isActive;
 
-    /// <param name="offset">From where the layout has put it.</param>
+    /// <param name="offset">Relative to its position in the layout.</param>
     public void SetMaskReasonText(string reason, Vector2 offset = default)
     {
         maskReasonText.Value = reason;
@@ -57,16 +57,16 @@ public sealed class CharacterListItemSquareFull : CharacterListCell
         SetActiveMaskReasonText(true);
     }
 
-    /// Marks a girl for whose choice there is a bonus.
+    /// Marks girls who bring a bonus.
     public void SetBonusLabel(bool active) => bonusLabel.Active = active;
 
-    /// Marks the present one.
+    /// Marks the current girl.
     public void SetActiveSelectIcon(bool active) => selectIcon.Active = active;
 
     public void SetActiveOrderBenchSetOffButton(bool isActive) => orderBenchSetOffButton.Object.Active = isActive;
 
     public void SetOrderBenchSetOffText(string words) => setOffText.Value = words;
 
-    /// Only the first one counts, until it is reset.
+    /// Only the first call counts, until the action is reset.
     public void SetActionOrderBenchSetOffButton(Action isBenchAction) => setOff ??= isBenchAction;
 }

@@ -1,6 +1,6 @@
 namespace Quorvin.GUI;
 
-/// A card and how many there are of her.
+/// A card, and how many of it there are.
 public sealed class CharacterListItemSquareWithAmount : Component
 {
     [Layout] readonly CharacterListItem characterListItem = null!;

@@ -2,7 +2,7 @@ using AttentionParameterMode = Quorvin.GUI.CharacterListItemRectangular.Attentio
 
 namespace Quorvin.GUI;
 
-/// A card and her level, score or rank below it.
+/// A card with her level, score or rank below it.
 public sealed class CharacterListItemSquareWithLevel : Component
 {
     [Layout] readonly CharacterListItem characterListItem = null!;

@@ -2,7 +2,7 @@ using Quorvin.Match.Game.Ui;
 
 namespace Quorvin.GUI;
 
-/// One status as a gauge with its number. Its colour tells how well she plays where she stands.
+/// A status value as a gauge with its number. The color shows how well she plays in her position.
 public sealed class CharacterProgressBar : Component
 {
     [Layout] readonly Gauge progressBar = null!;
@@ -11,7 +11,7 @@ public sealed class CharacterProgressBar : Component
 
     static CharacterProgressBarSetting Setting => CharacterProgressBarSetting.I;
 
-    /// <param name="suitability">Colours the bar; null for the usual colour.</param>
+    /// <param name="suitability">Colors the bar; null for the usual color.</param>
     public void SetValue(int status, int? suitability = null)
     {
         Set(StatusRanks.Share(status), status, Setting.GetSprite(suitability));

@@ -1,6 +1,6 @@
 namespace Quorvin.GUI;
 
-/// How long and in which colours the gauges of all statuses are drawn.
+/// The length and the colors of all status gauges.
 public sealed class CharacterProgressBarSetting
 {
     public sealed class CharacterProgressBarSprite
@@ -12,13 +12,13 @@ public sealed class CharacterProgressBarSetting
     public List<CharacterProgressBarSprite> sprites = [];
     public int ballSpeedMaxGauge = 1;
 
-    /// The speed of an empty gauge.
+    /// The speed at which the gauge is empty.
     public int ballSpeedBias;
 
     public static CharacterProgressBarSetting I =>
         field ??= ResourceManager.I.LoadObject<CharacterProgressBarSetting>("UI/CharacterProgressBarSetting") ?? new();
 
-    /// Without a suitability, that of the best.
+    /// Without a suitability, the color of the best one.
     public Fill? GetSprite(int? suitability = null) =>
         (suitability == null ? sprites.MaxBy(entry => entry.suitability) : sprites.Find(entry => entry.suitability == suitability)) is { } found
             ? Fill.Parse(found.sprite) : null;

@@ -1,6 +1,6 @@
 namespace Quorvin.GUI;
 
-/// The badge for a bonus that is counted in tenths.
+/// The badge for a bonus with one decimal place.
 public sealed class CharacterRankingBonus : Component
 {
     [Layout] readonly Text scoreInteger = null!, scoreDecimal = null!;

@@ -1,11 +1,11 @@
 namespace Quorvin.GUI;
 
-/// Makes pictures of what a list tells about a card, so that each cell draws one image for it.
+/// Draws the status values of a card into one picture, so that each cell only has to draw an image.
 public sealed class CharacterSpriteGenerator : Component
 {
     const string Path = "CharacterList/CharacterSpriteGenerator";
 
-    static readonly PerWorld<CharacterSpriteGenerator?> instance = new(() => null);
+    static readonly PerWorld<CharacterSpriteGenerator?> Instance = new(() => null);
 
     [Layout] readonly FielderStatusList fielderStatusListLarge = null!;
     [Layout] readonly PitcherStatusList pitcherStatusListLarge = null!;
@@ -15,7 +15,7 @@ public sealed class CharacterSpriteGenerator : Component
     Picture? emptyDeckCardSprite, emptyShopCardSprite;
 
     public static CharacterSpriteGenerator I =>
-        instance.Value.Alive() ? instance.Value : instance.Value = Layouts.Get(Path).Copy<CharacterSpriteGenerator>();
+        Instance.Value.Alive() ? Instance.Value : Instance.Value = Layouts.Get(Path).Copy<CharacterSpriteGenerator>();
 
     public Picture GetStatusSprite(ICharacter character)
     {
@@ -39,7 +39,7 @@ public sealed class CharacterSpriteGenerator : Component
             : emptyDeckCardSprite ??= Take(successCardStatusList, list => list.SetCard(null, isShopCard: false));
     }
 
-    // Shows the part only while its picture is taken.
+    // The part is active only while its picture is taken.
     Picture Take<T>(T part, Action<T> fill) where T : Component
     {
         Object.Active = part.Object.Active = true;

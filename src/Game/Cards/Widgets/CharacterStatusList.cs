@@ -1,6 +1,6 @@
 namespace Quorvin.GUI;
 
-/// What a list tells about a card instead of her picture.
+/// Status values that a list shows instead of a girl's picture.
 public sealed class CharacterStatusList : Component
 {
     public enum Mode { Normal, Status, SkillGrade, SuccessCard, SuccessShopCard1, SuccessShopCard2 }
@@ -22,7 +22,7 @@ public sealed class CharacterStatusList : Component
         ChangeModeOnCharacterListScene(Mode.Normal);
     }
 
-    // Practice cards are painted late.
+    // Practice cards are drawn in a later frame.
     protected override void OnFrame()
     {
         if (sprites[(int)shown] is not { Missing.IsCompleted: true }) return;
@@ -37,7 +37,7 @@ public sealed class CharacterStatusList : Component
         statusImage.Enabled = statusImage.Picture != null;
     }
 
-    /// Made when it is first asked for.
+    /// Created on first use.
     public Picture? GetSprite(Mode mode) => sprites[(int)mode] ??= mode switch
     {
         Mode.Status when character != null => CharacterSpriteGenerator.I.GetStatusSprite(character),

@@ -2,7 +2,7 @@ using AttentionParameterMode = Quorvin.GUI.CharacterListItemRectangular.Attentio
 
 namespace Quorvin.GUI;
 
-/// Switches what the cards of a list tell.
+/// Switches which value the cards of a list show.
 public sealed class CharacterThumbnailAttentionButton : Component
 {
     [Layout] readonly Button switchButton = null!;

@@ -2,23 +2,23 @@ using Quorvin.Tutorial;
 
 namespace Quorvin.GUI;
 
-/// Fills a card with somebody: what she looks like, her rarity, element and position. A layout may leave out any part.
+/// Fills a card with a girl's picture, rarity, element and position. A layout may leave out any part.
 public sealed class CharacterThumbnailBasis : Component
 {
     [Layout] readonly Image? characterImage;
     [Layout] readonly CharacterImageType characterImageType;
 
-    /// How far she has awakened.
+    /// The number of her awakenings.
     [Layout] readonly Image? evolutionImage;
 
-    /// The rarest have a rim of their own.
+    /// The highest rarity has its own border.
     [Layout] readonly Image? outerFrameImage;
 
     const int PlainFrame = 0, FrameOfUr = 15, FrameOfFame = 16;
 
     bool skinOn;
 
-    /// In the first match the cards show no rarity, which is explained later.
+    /// In the first match the cards show no rarity, because it is explained later.
     static bool IsFirstMatch => !TutorialData.GetTutorialFinished() && TutorialData.GetTutorialProgressEnum() < TutorialProgress.MatchPartACompleted;
 
     MemberCard Card => field ??= Object.InChildren<MemberCard>(inactive: true)!;
@@ -34,7 +34,7 @@ public sealed class CharacterThumbnailBasis : Component
         Card.Position = master.MarkedPosition;
     }
 
-    /// Shows her in a rarity that she may not have.
+    /// Shows her with another rarity than her own.
     public void SetRarity(RarityEnum rarity, bool isHallOfFame, ICharacter baseCharacter)
     {
         if (IsFirstMatch) rarity = RarityEnum.N;
@@ -59,7 +59,7 @@ public sealed class CharacterThumbnailBasis : Component
     public static bool CanBecomeUR(ICharacter character) =>
         character.CharacterMaster is { Rarity: RarityEnum.SSR } card && Master.Awakening.GetByBaseCharacterId(card.id) != null;
 
-    /// Only the picture of her, as she was asked for last.
+    /// Updates only her picture, with the last settings.
     public void UpdateCharacterImage(ICharacter character)
     {
         var uniform = character.Uniform;

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// How well somebody plays every position. What she has nothing to do with stays away.
+/// How well a girl plays each position. Positions that she can't play are hidden.
 public sealed class DefenseSuitabilityDetail : Component
 {
     [Layout] readonly SuitabilityMark
@@ -32,7 +32,7 @@ public sealed class DefenseSuitabilityDetail : Component
         Show(stopper, pitches?.stopper);
     }
 
-    // Each mark stands in a place that names the position.
+    // The parent object of each mark names the position.
     static void Show(SuitabilityMark mark, int? suitability)
     {
         mark.Object.Parent!.Active = suitability != null;

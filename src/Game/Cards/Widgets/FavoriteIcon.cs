@@ -2,7 +2,7 @@ using R3;
 
 namespace Quorvin.GUI;
 
-/// Marks the card that the player trusts most.
+/// Marks the player's partner.
 public sealed class FavoriteIcon : Component
 {
     Visual? iconGraphic;

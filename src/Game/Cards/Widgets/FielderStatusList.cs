@@ -1,6 +1,6 @@
 namespace Quorvin.GUI;
 
-/// How well she hits, runs and fields, as gauges.
+/// A girl's batting, running and fielding as gauges.
 public sealed class FielderStatusList : Component
 {
     [Layout] readonly CharacterProgressBar meetProgressBar = null!, powerProgressBar = null!, agilityProgressBar = null!, defenceProgressBar = null!;
@@ -10,7 +10,7 @@ public sealed class FielderStatusList : Component
         if (character.FielderStatus is { } status) Show(status, null);
     }
 
-    /// As she plays where she stands in a line-up.
+    /// Her values in her position of the line-up.
     public void SetMember(IScoreCalculableCharacter member)
     {
         if (member.Character?.GetSuitabilityAppliedFielderStatus(member.Position) is { } status)

@@ -1,6 +1,6 @@
 namespace Quorvin.GUI;
 
-/// What somebody was born with, her worries last. The button tells more about it.
+/// A girl's talents, with drawbacks last. The button shows their details.
 public sealed class InbornSkillListPart : Component
 {
     [Layout] readonly SceneObject inbornSkillBase = null!, skillPrefab = null!, troubleTitleOrigin = null!;
@@ -14,7 +14,7 @@ public sealed class InbornSkillListPart : Component
         Init();
     }
 
-    /// Nobody is chosen.
+    /// Shows no girl.
     public void Init()
     {
         selectingCharacter = null;

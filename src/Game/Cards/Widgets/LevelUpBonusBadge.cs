@@ -1,6 +1,6 @@
 namespace Quorvin.GUI;
 
-/// Tells one after another what a card brings as material, each for one round of its animation.
+/// Shows the bonuses of a material card one after another, each for one cycle of the animation.
 public sealed class LevelUpBonusBadge : Component
 {
     [Layout] readonly Shape plate = null!;

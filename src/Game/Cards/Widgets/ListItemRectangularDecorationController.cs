@@ -2,14 +2,14 @@ using Quorvin.Scene.CharacterList;
 
 namespace Quorvin.GUI;
 
-/// Stands over a list of cards and tells each cell which marks to show, as the list is used just now.
+/// Decides which marks the cells of a list show, depending on what the list is used for.
 public sealed class ListItemRectangularDecorationController : Component
 {
     public const string SuccessOrderCheckBoxKey = "SuccessOrderCheckBox";
 
     public CharacterFilterSetting? characterFilterSetting;
 
-    /// With one, the cells tell the level.
+    /// When it is set, the cells show the level.
     public CharacterFilterSetting? filter;
 
     public bool OrderSelected, AbleToAwaking, Lock, LockModified, Favourites, LevelupBonus, IncludeInOrderLock, CharacterCondition, FavoriteLock,
@@ -17,7 +17,7 @@ public sealed class ListItemRectangularDecorationController : Component
 
     List<CharacterListItemRectangular>? listItems;
 
-    // As of one frame: a list asks for many cards at once.
+    // Computed once per frame, because a list asks for many cards at once.
     HashSet<Character> spares = [];
     double sparesAt = -1;
 
@@ -40,14 +40,14 @@ public sealed class ListItemRectangularDecorationController : Component
         Refresh();
     }
 
-    /// Whether this is a second card of a girl that the player can spare.
+    /// Whether this is a duplicate card that the player can spare.
     bool IsSpare(ICharacter? card)
     {
         if (sparesAt != World.Time) (spares, sparesAt) = ([.. Player.Character.SparesAmong(Player.Character.Characters)], World.Time);
         return card is Character own && spares.Contains(own);
     }
 
-    // Later marks look at what earlier ones have done.
+    // The order matters: later marks depend on earlier ones.
     public void SetCharacterInfo(CharacterListItemRectangular item)
     {
         if (item.CharacterListStatus == null) return;

@@ -1,6 +1,6 @@
 namespace Quorvin.GUI;
 
-/// Stands over a list of cards and turns them all over together.
+/// Flips all cards of a list together.
 public sealed class ListItemRectangularStatusMode : Component
 {
     CharacterStatusList.Mode statusMode;
@@ -14,7 +14,7 @@ public sealed class ListItemRectangularStatusMode : Component
         foreach (var item in ListItems) item.SetMode(setMode, animation: true);
     }
 
-    /// Leaves out the practice cards while there are none.
+    /// Skips the practice cards when there are none.
     public void NextStatusMode()
     {
         var next = CharacterStatusList.GetNextStatusMode(statusMode);
@@ -22,6 +22,6 @@ public sealed class ListItemRectangularStatusMode : Component
         SetStatusMode(empty ? CharacterStatusList.Mode.Normal : next);
     }
 
-    /// For a cell that has just changed hands.
+    /// For a cell that has just received another card.
     public void SetCharacterInfo(CharacterListItemRectangular item) => item.SetMode(statusMode, animation: false);
 }

@@ -1,6 +1,6 @@
 namespace Quorvin.GUI;
 
-/// How well she pitches, as gauges.
+/// A girl's pitching values as gauges.
 public sealed class PitcherStatusList : Component
 {
     [Layout] readonly CharacterProgressBar ballSpeedProgressBar = null!, accuracyProgressBar = null!, staminaProgressBar = null!;
@@ -10,7 +10,7 @@ public sealed class PitcherStatusList : Component
         if (character.PitcherStatus is { } status) Show(status, null);
     }
 
-    /// As she does her job in the player's line-up.
+    /// Her values in her role in the player's line-up.
     public void SetOrderCharacter(TeamCharacter cell)
     {
         var types = SharedConstants.I.statusType;
@@ -27,7 +27,7 @@ public sealed class PitcherStatusList : Component
         if (member.Character is { } character) Show(character.GetSuitabilityAppliedPitcherStatus(member.Position), SuitabilityOf(member));
     }
 
-    // Whoever waits on the bench without a job isn't judged.
+    // Pitchers on the bench without a role are not rated.
     static int? SuitabilityOf(IScoreCalculableCharacter member) => member.IsBenchMember && member.PitcherPosition == Position.Index.Pitcher
         ? null : member.Character?.PitcherStatus?.suitability.GetSuitabilityByPositionIndex(member.PitcherPosition);
 

@@ -1,6 +1,6 @@
 namespace Quorvin.GUI;
 
-/// How good her skills are together, and which places for skills are taken.
+/// The combined rank of her skills, and which skill slots are used.
 public sealed class SkillGradeStatusList : Component
 {
     [Layout] readonly RankMark? rankIcon;

@@ -2,7 +2,7 @@ using Skill = Quorvin.Model.Master.Skill;
 
 namespace Quorvin.GUI;
 
-/// A place for a skill: empty, or lit as the skill in it is worth.
+/// A skill slot: empty, or lit in the color of the skill's rank.
 public sealed class SkillIndicator : Component
 {
     [Layout] readonly SceneObject normalSkill = null!, rareSkill = null!;
@@ -16,6 +16,6 @@ public sealed class SkillIndicator : Component
         normalSkill.Active = !worries && skill?.RareSkill == false;
     }
 
-    /// The skill in it has just been chosen.
+    /// Marks a skill that was just chosen.
     public void SetNew(bool isNew) => newMark?.Active = isNew;
 }

@@ -3,7 +3,7 @@ using Skill = Quorvin.Model.Master.Skill;
 
 namespace Quorvin.GUI;
 
-/// A row with a mark for each place that a girl has for skills.
+/// A row with one mark for each skill slot.
 public sealed class SkillIndicatorList : Component
 {
     List<SkillIndicator> Indicators => field ??= Object.AllInChildren<SkillIndicator>(inactive: true);
@@ -11,7 +11,7 @@ public sealed class SkillIndicatorList : Component
     public void SetSkills(Skill[]? skills, int maxSkills) =>
         Show([.. (skills ?? []).OrderByDescending(skill => skill.gradePoint).ThenBy(skill => skill.id)], maxSkills);
 
-    /// What she will have in use, in the order in which it is listed. New skills stand out.
+    /// Shows the skills that she will have, in the order of the list. New skills are highlighted.
     public void SetLearner(Learner learner)
     {
         Exchange[] selected = [.. learner.Selected];

@@ -1,6 +1,6 @@
 namespace Quorvin.GUI;
 
-/// What somebody has learned, at a glance. The button shows what she could learn.
+/// An overview of a girl's learned skills. The button shows those that she can learn.
 public sealed class SkillListPart : Component
 {
     const int PlacesOfNobody = 6;
@@ -17,7 +17,7 @@ public sealed class SkillListPart : Component
         Init();
     }
 
-    /// Nobody is chosen.
+    /// Shows no girl.
     public void Init()
     {
         selectingCharacter = null;

@@ -1,6 +1,6 @@
 namespace Quorvin.GUI;
 
-/// A place for a skill, or for none yet.
+/// A skill slot, which may be empty.
 public sealed class SkillSlot : Component
 {
     [Layout] readonly SkillTitle title = null!;

@@ -2,7 +2,7 @@ using Skill = Quorvin.Model.Master.Skill;
 
 namespace Quorvin.GUI;
 
-/// The name plate of a skill. However many of its values change, it is painted once a frame.
+/// The name plate of a skill. It is drawn at most once per frame, no matter how many values change.
 public sealed class SkillTitle : Component
 {
     const int MaxSkillTitleLength = 14, ShortSkillTitleLength = 9;
@@ -14,17 +14,17 @@ public sealed class SkillTitle : Component
     [Layout] readonly Text? maxIcon;
     [Layout] readonly Visual? mask;
 
-    /// Where several levels of a learned skill may be seen, which have the same name.
+    /// Set where several levels of a skill with the same name may be visible.
     [Layout] readonly bool showsLearnedLevel;
 
-    /// Where she can grow, or is compared. A bare number would puzzle elsewhere.
+    /// Set where skills can grow or are compared. Elsewhere a number without a label would be confusing.
     [Layout] readonly bool showsLevel = true;
 
     bool isDirty, isPainted;
 
     public Skill? Skill { get; private set; }
 
-    /// She was born with it.
+    /// The skill is a talent.
     public bool Inborn { get; private set; }
     public bool Active { get; private set; } = true;
 
@@ -32,7 +32,7 @@ public sealed class SkillTitle : Component
     {
         Skill = skill;
         isDirty = true;
-        if (!isPainted) Paint();        // a new one may be seen before its first late frame
+        if (!isPainted) Paint();        // a new plate may be visible before its first late frame
     }
 
     public void SetSkill(Model.Skill skill)
@@ -53,7 +53,7 @@ public sealed class SkillTitle : Component
         mask?.Target = false;
     }
 
-    // A copy of one that is painted looks like it.
+    // A copy of a finished plate needs no drawing.
     protected override void OnCreated() => isDirty |= titleText.Value == "";
 
     protected override void OnLateFrame()
@@ -100,7 +100,7 @@ public sealed class SkillTitle : Component
         _ => "Normal",
     };
 
-    // Latin letters are narrow enough.
+    // Latin letters are narrow enough without shortening.
     static string Shortened(string title) =>
         title.Length < MaxSkillTitleLength || !title.Any(StringExtension.IsJapanese) ? title : title[..ShortSkillTitleLength] + "...";
 }

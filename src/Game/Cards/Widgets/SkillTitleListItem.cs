@@ -14,7 +14,7 @@ public sealed class SkillTitleListItem : Component
 
     Action? onClick;
 
-    /// The player holds the information button, or lets it go: then there is no skill.
+    /// The player presses the information button, or releases it: then the skill is null.
     public event Action<Model.Master.Skill?>? OnSkillInformationRequested;
 
     public Model.Master.Skill? Skill => title.Skill;

@@ -1,6 +1,6 @@
 namespace Quorvin.GUI;
 
-/// A place for a skill. Without one it is free, or still locked.
+/// A skill slot with its skill. Without one, it is free or still locked.
 public sealed class SkillTitleWithUnowned : Component
 {
     public enum UnownedStatus { Locked, Unacquired }

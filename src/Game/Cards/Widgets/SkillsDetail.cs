@@ -1,6 +1,6 @@
 namespace Quorvin.GUI;
 
-/// Her learned skills, then the slots that are free, then those that she gets with a higher rarity.
+/// Her learned skills, then her free slots, then those that come with a higher rarity.
 public sealed class SkillsDetail : Component
 {
     readonly List<SkillTitleWithUnowned> cells = [];
@@ -9,14 +9,14 @@ public sealed class SkillsDetail : Component
     [Layout] readonly SceneObject? noneSkillText;
     [Layout] readonly Button? descriptionButton;
 
-    /// The cells come up one after another.
+    /// The cells appear one after another.
     [Layout] readonly bool popsIn;
 
     public static int MaxSlots => SharedConstants.I.character.skillSlotBase + (int)RarityEnum.SSR;
 
     public Action? OnClickDescription { get; set; }
 
-    /// Those that are shown, skills first.
+    /// The visible cells, skills first.
     public IEnumerable<SkillTitleWithUnowned> Cells => cells.Where(shown => shown.Object.Active);
 
     protected override void OnCreated() => descriptionButton?.OnOneClick(() => OnClickDescription?.Invoke());

@@ -1,6 +1,6 @@
 namespace Quorvin.GUI;
 
-/// Why a card cannot be chosen. The earlier ones matter more.
+/// Why a card can't be selected, most important reason first.
 public enum UnselectableReason
 {
     InPractice, InOrder, InSuccessOrder, Partner, InMemorialLink, InDrill, InTrustNode, InHallOfFame, InsufficientAbility,

@@ -1,6 +1,6 @@
 namespace Quorvin.GUI;
 
-/// Says why a card cannot be chosen: of several reasons the one that matters most.
+/// Shows the most important reason why a card can't be selected.
 public sealed class UnselectableReasonText : Component
 {
     [Layout] readonly Text label = null!;

@@ -5,15 +5,14 @@ using Quorvin.Characters;
 
 namespace Quorvin.UniqueCharacter;
 
-/// The templates of all standing girls, and their faces where nobody has written others. The first digit of a template
-/// is 1, then come the girl and her clothes.
+/// The templates of all standing girls, and their default faces. The first digit of a template is 1, followed by the numbers of the girl and her clothes.
 sealed partial class StandingTemplates : IContentSource
 {
     const string Faces = "data/UniqueCharacter/faces.json";
 
     static readonly string[] Outfits = ["summer", "school", "track"];
 
-    // By the numbers of the faces.
+    // Indexed by the numbers of the faces.
     static readonly string[] Expressions = ["normal", "blink", "sad", "shy", "laugh", "serious", "surprised"];
 
     [StartUp(StartUp.BeforeFirstScene)]

@@ -2,7 +2,7 @@ using static Quorvin.UniqueCharacter.UniqueCharacterParts;
 
 namespace Quorvin.UniqueCharacter;
 
-/// Changes the face of a standing girl and lets her say something with it.
+/// Changes the face of a standing girl and plays a matching voice line.
 public sealed class UniqueCharacterDefine
 {
     const string FrontBody = "body01";
@@ -14,7 +14,7 @@ public sealed class UniqueCharacterDefine
     public void SetTargetCharacter(int characterProfileId) =>
         targetCharacter = ResourceManager.I.LoadObject<UniqueCharacterParts>($"UniqueCharacter/unique_face_voice_define_{characterProfileId:000}");
 
-    /// A face that she doesn't have leaves her without one.
+    /// If she doesn't have this face, none is shown.
     public void ChangeFrontFace(FrontFace faceType, SceneObject parent)
     {
         if (parent.Children.FirstOrDefault(child => child.Name == FrontBody) is not { } body) return;
@@ -22,7 +22,7 @@ public sealed class UniqueCharacterDefine
         foreach (var face in body.Children) face.Active = face.Name == name;
     }
 
-    /// Tells which of her voices is heard; "" for none.
+    /// Returns which voice line is played; "" for none.
     public string ChangeRandomFrontFace(int characterProfileId, SceneObject parent)
     {
         if (targetCharacter?.GetFrontFaceList() is not { Count: > 0 } faces) return "";

@@ -1,6 +1,6 @@
 namespace Quorvin.UniqueCharacter;
 
-/// The faces of a standing girl, and what she says with each.
+/// The faces of a standing girl, and her words for each.
 public sealed class UniqueCharacterParts
 {
     public enum FrontFace { Default, CloseEye, Worry, Shy, Smile, Face006, Face007 }

@@ -2,7 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Scene.Competition;
 
-/// The areas. The place of each in the list is that in the table.
+/// The areas, in the order of the table.
 public sealed class ComboBoxCompetitionArea : ComboBoxController
 {
     public CompetitionArea? SelectArea => Master.CompetitionArea.Get(SelectedIndex + 1);

@@ -2,7 +2,7 @@ using Quorvin.Match.Records;
 
 namespace Quorvin.Scene.Competition;
 
-/// What the school and its players have done in a tournament, and who has come to play.
+/// The results of the school and its players in a tournament, and the schools that came to play.
 [TipsTag("common")]
 [SceneManifest("CompetitionCharacterRecord", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
 public sealed class CompetitionCharacterRecordScene : SceneBase<CompetitionCharacterRecordScene, bool>

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Quorvin.Scene.Competition;
 
-/// Matches at home and those that others came for, with the shares won.
+/// The numbers of home and visitor matches, with the percentages won.
 public sealed class CompetitionMatchCountDisplay : Component
 {
     [Layout] readonly Text totalMatchCount = null!, point = null!;
@@ -21,7 +21,7 @@ public sealed class CompetitionMatchCountDisplay : Component
     static void Show(int count, int won, int lost, Text wins, Text draws, Text losses, Text rate) => (wins.Value, draws.Value, losses.Value, rate.Value) =
         ($"{won}", $"{count - won - lost}", $"{lost}", RateOf(won, lost));
 
-    /// One half reads .500, and nothing "-".
+    /// Formats one half as .500, and no matches as "-".
     static string RateOf(int won, int lost) => won + lost == 0 ? "-" : ((double)won / (won + lost)).ToString("#.000", CultureInfo.InvariantCulture);
 
     public static string FormatMatchCount(int matchCount) => Localize.I.Format("CompetitionMatchCountFormat", matchCount);

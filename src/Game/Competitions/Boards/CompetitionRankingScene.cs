@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.Competition;
 
-/// The tables of regions, areas and country. What has been asked for once stays until the screen is left.
+/// The tables of regions, areas and the country. Loaded tables are kept until the player leaves the screen.
 [TipsTag("common")]
 [SceneManifest("CompetitionRanking", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
 public sealed class CompetitionRankingScene : SceneBase<CompetitionRankingScene, Model.Competition>
@@ -69,7 +69,7 @@ public sealed class CompetitionRankingScene : SceneBase<CompetitionRankingScene,
                 OnSuccess = () =>
                 {
                     rankings[key] = task.RankingResponse!;
-                    // Somebody may have gone on to another table.
+                    // The player may have switched to another table in the meantime.
                     if (key == (RankingType, Place)) ShowRanking(task.RankingResponse!);
                 },
             });
@@ -83,7 +83,7 @@ public sealed class CompetitionRankingScene : SceneBase<CompetitionRankingScene,
         list.SetItemCount(rows.Count);
     }
 
-    // Below this row the way ends for now.
+    // Schools below this row don't advance.
     bool IsBorder(int index) => RankingType == CompetitionRankingType.Area && Master.CompetitionArea.Get(Place) is { } area
         && rows[index].Rank == area.nationalRankingUserNum && index + 1 < rows.Count && rows[index + 1].Rank != rows[index].Rank;
 

@@ -2,7 +2,7 @@ using Quorvin.Scene.Competition;
 
 namespace Quorvin.Dialog;
 
-/// How the tournament has ended for the school, and who is ahead of the country. It can't be left before it has been seen.
+/// How the tournament has ended for the school, and who leads the country. The player has to see it to the end.
 public sealed class CompetitionResultDialog : DialogBase<CompetitionResultDialog, Competition>
 {
     const float SecondsToSee = 2;

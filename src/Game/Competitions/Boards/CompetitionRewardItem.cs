@@ -2,7 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Scene.Competition;
 
-/// What a class or a place brings.
+/// The rewards for a class or a place.
 public sealed class CompetitionRewardItem : Component
 {
     [Layout] readonly ClassIcon classIcon = null!;
@@ -21,7 +21,7 @@ public sealed class CompetitionRewardItem : Component
         ShowItem(classRewards);
     }
 
-    /// <param name="until">The last place of the band; null for all that follow.</param>
+    /// <param name="until">The last place of the range; null when it has no end.</param>
     public void ShowReward(CompetitionRankRewardSheet sheet, int? until)
     {
         classIcon.Object.Active = obtainedMask.Active = false;

@@ -2,7 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Scene.Competition;
 
-/// What classes and places bring. The school's own is in sight.
+/// The rewards for classes and places. The list opens at the school's own.
 [TipsTag("common")]
 [SceneManifest("CompetitionReward", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
 public sealed class CompetitionRewardScene : SceneBase<CompetitionRewardScene, Model.Competition>

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.Competition;
 
-/// A champion.
+/// A champion of the country.
 public sealed class HallOfFameItem : Component
 {
     [Layout] readonly Text competitionTitle = null!, schoolName = null!, local = null!, point = null!;

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.Competition;
 
-/// A school in a table. One without a number stands for those that are left out.
+/// A school in a table. A row without a number stands for omitted schools.
 public sealed class RankingItem : Component
 {
     [Layout] readonly Text schoolName = null!, local = null!, point = null!, rankText = null!;
@@ -10,7 +10,7 @@ public sealed class RankingItem : Component
 
     static readonly string[] Medals = ["accent.500,#E08A00", "#DCE6F1,#93A6BF", "#EBBF93,#B0713A"];
 
-    /// <param name="isBorder">Whoever is above goes on to the country.</param>
+    /// <param name="isBorder">The schools above this line advance to the national stage.</param>
     public void Show(CompetitionRankUser user, bool isBorder)
     {
         bool known = user.UserId != 0;

@@ -2,7 +2,7 @@ using Quorvin.Scene.Competition;
 
 namespace Quorvin.Dialog;
 
-/// Other schools have come to play since the player last looked.
+/// Lists schools that have come to play since the player's last visit.
 public sealed class VisitorGameLiquidateDialog : DialogBase<VisitorGameLiquidateDialog>
 {
     [Layout] readonly Text changedPoint = null!, totalPoint = null!, descriptionText = null!;

@@ -2,7 +2,7 @@ using R3;
 
 namespace Quorvin.Scene.Competition;
 
-/// The matches that other schools came for. Their names are hidden until somebody asks.
+/// The matches that other schools came for. Their names are hidden until the player reveals them.
 public sealed class VisitorResultDetailView : Component
 {
     readonly Dictionary<int, List<VisitorHistory>> histories = [];

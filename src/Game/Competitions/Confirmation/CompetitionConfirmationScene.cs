@@ -5,7 +5,7 @@ using R3;
 
 namespace Quorvin.Scene.Competition;
 
-/// Both teams before a match of the tournament. Tags make it harder and a win worth more.
+/// Both teams before a match of the tournament. Challenge tags make the match harder and a win worth more.
 [TipsTag("match")]
 [SceneManifest("CompetitionConfirmation")]
 public sealed class CompetitionConfirmationScene : SceneBase<CompetitionConfirmationScene, CompetitionMatch>
@@ -35,7 +35,7 @@ public sealed class CompetitionConfirmationScene : SceneBase<CompetitionConfirma
         tagReviewButton.OnOneClick(() => tagPages.Open(tagModel));
         tagPages.OnClose = () =>
         {
-            Match.HasChosenTags = true;     // whoever comes back from the line-up isn't asked again
+            Match.HasChosenTags = true;     // the player isn't asked again when she comes back from the line-up
             ShowTeams();
             IgnoreSecondClick();
         };
@@ -54,7 +54,7 @@ public sealed class CompetitionConfirmationScene : SceneBase<CompetitionConfirma
         bg.SetBg(match.Weather, match.StadiumId, match.GetOpponentMatchConfirmationUser().Uniform);
         matchVsButton.SetConsumptionResource(0, match.RequireAct);
         tagModel = new(match.NpcMatch);
-        // What was chosen for a match that goes on counts as it was, whatever is left of the day.
+        // A resumed match keeps its tags, even if they are no longer allowed today.
         if (match.RestoreGame)
         {
             ShowTeams();
@@ -65,19 +65,19 @@ public sealed class CompetitionConfirmationScene : SceneBase<CompetitionConfirma
         tagModel.SaveTagPref();
         bool hasTags = !match.NpcMatch && tagModel.ShowUpTags.Exists(tag => !tag.IsInsufficientMatchCountTag());
         tagReviewButton.Object.Active = hasTags;
-        // An empty page is no way to begin a match: the button leads there.
+        // Without chosen tags, the page doesn't open by itself. Its button still does.
         if (hasTags && !match.HasChosenTags && tagModel.TagCollection is { Tags.Count: > 0, IsSkipTagStatus: false }) tagPages.Open(tagModel, bySelf: true);
         else ShowTeams();
     }
 
-    /// The line-up may have been changed meanwhile.
+    /// The line-up may have been changed in the meantime.
     public override void Unmask()
     {
         base.Unmask();
         if (Match != null) ShowTeams();
     }
 
-    // With everything that the tags change.
+    // Includes the effects of the tags.
     void ShowTeams()
     {
         var tags = tagModel.TagCollection.Tags;

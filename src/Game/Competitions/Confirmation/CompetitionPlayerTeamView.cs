@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.Competition;
 
-/// The player's side before a match of the tournament, with what the tournament makes of it.
+/// The player's side before a match of the tournament, with the tournament's effects on it.
 public sealed class CompetitionPlayerTeamView : Component
 {
     const float PointsAlone = 50, WithCorrection = 86;
@@ -15,8 +15,8 @@ public sealed class CompetitionPlayerTeamView : Component
 
     protected override void OnCreated() => orderButton.OnOneClick(GoToOrder);
 
-    /// <param name="condition">Everybody's, by a tag.</param>
-    /// <param name="tide">What a tag makes of the mood at the start, per mille.</param>
+    /// <param name="condition">The condition that a tag gives to everybody.</param>
+    /// <param name="tide">The momentum at the start as set by a tag, in tenths of a percent.</param>
     public void SetOrder(int? condition, int? tide)
     {
         var own = new MatchConfirmationUser();
@@ -31,8 +31,8 @@ public sealed class CompetitionPlayerTeamView : Component
         team.MarkSkillConversions([.. skillConversionNotice.SkillConversionDic?.Values.SelectMany(girls => girls).Select(girl => girl.id) ?? []]);
     }
 
-    /// <param name="byTags">What the chosen tags add to a win.</param>
-    /// <param name="hasTags">There are some to choose.</param>
+    /// <param name="byTags">The points that the chosen tags add to a win.</param>
+    /// <param name="hasTags">Whether there are any tags to choose.</param>
     public void UpdateScoreCorrection(int byTags, bool hasTags)
     {
         int all = byTags + (Player.Team.Data?.order?.PointCorrection ?? 0);

@@ -4,7 +4,7 @@ using Character = Quorvin.Model.Character;
 
 namespace Quorvin.Dialog;
 
-/// Which skills turn into others, and whose.
+/// Lists the skills that are converted, and their owners.
 public sealed class CompetitionSkillChangeDialog : DialogBase<CompetitionSkillChangeDialog, Dictionary<CompetitionSkillConversion, List<Character>>>
 {
     [Layout] readonly SceneObject itemBase = null!;

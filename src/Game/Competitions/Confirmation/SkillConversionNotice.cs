@@ -3,7 +3,7 @@ using Character = Quorvin.Model.Character;
 
 namespace Quorvin.Scene.Competition;
 
-/// In this class some skills of the line-up turn into others.
+/// Announces that this class converts some skills of the line-up.
 public sealed class SkillConversionNotice : Component
 {
     [Layout] readonly Button detailButton = null!;

@@ -3,7 +3,7 @@ using Quorvin.Tutorial;
 
 namespace Quorvin.Scene.Competition;
 
-/// A pitcher in the line-up is tired. The first time it is explained.
+/// A pitcher in the line-up is tired. The notice explains it the first time.
 public sealed class TirednessNotice : Component
 {
     [Layout] readonly CompetitionTirednessDisplay tirednessDisplay = null!;

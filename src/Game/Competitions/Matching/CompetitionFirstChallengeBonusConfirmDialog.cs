@@ -2,7 +2,7 @@ using Quorvin.Scene.Competition;
 
 namespace Quorvin.Dialog;
 
-/// Other opponents bring no bonus.
+/// Warns the player that other opponents bring no bonus.
 public sealed class CompetitionFirstChallengeBonusConfirmDialog
     : DialogBase<CompetitionFirstChallengeBonusConfirmDialog, CompetitionFirstChallengeBonusConfirmDialog.Argument, bool>
 {

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.Competition;
 
-/// The tournament for which the player doesn't want to hear of the first opponents' bonus again.
+/// The tournament for which the player has turned off the warning about the first opponents' bonus.
 public static class CompetitionFirstChallengeBonusConfirmSkip
 {
     const string PrefKey = "CompetitionFirstChallengeBonusConfirmSkipCompetitionId";

@@ -3,7 +3,7 @@ using R3;
 
 namespace Quorvin.Scene;
 
-/// Chooses an opponent. Others can be asked for, some times a day and for more and more club budget.
+/// Chooses an opponent. The player can request others a few times a day, for a rising price.
 [TipsTag("match")]
 [SceneManifest("CompetitionMatching", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
 public sealed class CompetitionMatchingScene : SceneBase<CompetitionMatchingScene>
@@ -98,7 +98,7 @@ public sealed class CompetitionMatchingScene : SceneBase<CompetitionMatchingScen
 
     public void InitializeAfterMatching(CompetitionMatchResponse response)
     {
-        // At the limit only the country's best lead on.
+        // At the points limit, only matches against the country's best help the school to advance.
         bool leadsOn = Current.CanBeChallenger && !challengeRematchSwitch.IsChallengeMatch
             && response.matches.TrueForAll(match => match.PointsForVictory <= 0);
         challengeRematchSwitch.IsAdvised = leadsOn;
@@ -115,21 +115,21 @@ public sealed class CompetitionMatchingScene : SceneBase<CompetitionMatchingScen
         requireClubBudgetText.Value = HasBudget ? $"{requireClubBudget:N0}"
             : Localize.I.Format("CompetitionRematchRequireClubBudget", $"{requireClubBudget:N0}");
         remainRematch.Active = todayRemainRematchCount <= MostShownCount;
-        // Only whom she has chosen is offered alone.
+        // An opponent that the player has already chosen is offered alone.
         remainRematchCount.Value = response.matches.Count == 1 ? Localize.I.Get("CompetitionOpponentChosen")
             : Localize.I.Format("CompetitionRematchCountRemainFormat", todayRemainRematchCount);
         rematchButton.OpenUnless(todayRemainRematchCount < 1 ? "CompetitionRematchOver" : HasBudget ? null : "ClubBudgetShort");
         hasFirstChallengeBonus = response.matches.Exists(match => match.NoRematchBonusPoint > 0);
     }
 
-    /// Whoever sends the first opponents away loses what there is for playing them.
+    /// Replacing the first opponents forfeits their bonus.
     void ConfirmBonus()
     {
         if (!hasFirstChallengeBonus || CompetitionFirstChallengeBonusConfirmSkip.SkipCompetitionId == Current.Id) DoMatching(true);
         else CompetitionFirstChallengeBonusConfirmDialog.Ask(new(Current.Id), yes => { if (yes) DoMatching(true); });
     }
 
-    // The switch has moved already. It goes back until the player has agreed, and after every refusal.
+    // The switch has moved already. It is reset until the player has confirmed, and after every refusal.
     void ConfirmSwitch()
     {
         string? missing = todayRemainRematchCount < 1 ? "CompetitionReMatchingCountShortage" : !HasBudget ? "CompetitionReMatchingCostShortage" : null;

@@ -2,10 +2,10 @@ using Quorvin.Characters;
 
 namespace Quorvin.Scene.Competition;
 
-/// An opponent to choose.
+/// An opponent to choose from.
 public sealed class MatchingResultItem : Component
 {
-    /// From so much more or less strength on nobody calls it an even match.
+    /// Matches within this difference in strength count as even.
     const double Even = 0.05;
 
     static readonly List<Reason> HandlingErrorCodes = [Reason.NoOpponent, Reason.NoMatchToday, Reason.NoTournament];
@@ -20,7 +20,7 @@ public sealed class MatchingResultItem : Component
 
     public CompetitionMatch? Match { get; private set; }
 
-    /// Not while others would bring more.
+    /// Not set while other opponents would bring more.
     public bool IsAdvised { set => selectButton.Get<ButtonFace>()!.Kind = value ? "primary" : "secondary"; }
 
     protected override void OnCreated() => selectButton.OnOneClick(Choose);

@@ -2,7 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Scene.MatchResult;
 
-/// The school has reached a class for the first time, and gets what there is for it.
+/// The school has reached a class for the first time, and gets the reward.
 public sealed class ClassUpAnimationController : Component
 {
     [Layout] readonly ClassIcon classIcon = null!;
@@ -13,7 +13,7 @@ public sealed class ClassUpAnimationController : Component
 
     public bool IsCompleted => Animator.NormalizedTime >= 1 && !rewards.IsMoving;
 
-    /// <param name="given">What the server has given; without it, what the tournament promises for the class.</param>
+    /// <param name="given">The rewards from the server. Without them, those that the tournament promises for the class are shown.</param>
     public void Show(CompetitionClass reached, List<MatchReward>? given)
     {
         Object.Active = true;

@@ -4,10 +4,10 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Scene.MatchResult;
 
-/// The newspaper that reports how the school has risen in a tournament.
+/// The newspaper that reports the school's rise in a tournament.
 public sealed class ClassUpExtraAnimationController : Component
 {
-    /// What a player can be in it for.
+    /// The categories in which a player can appear in the newspaper.
     public enum CharacterTitleType { Hit, HomeRun, Rbi, StrikeOut, Era }
 
     const int FirstYearOfReiwa = 2019;
@@ -43,7 +43,7 @@ public sealed class ClassUpExtraAnimationController : Component
         foreach (var (place, member) in startingMembers.Zip(starters)) place.Set(member);
     }
 
-    /// Whoever never gave herself a name is called by the title alone.
+    /// Players who haven't chosen a name are called by the title alone.
     static string? SkipperOf(string? name) => name == Localize.I.Get("AccountSkipper") ? name : Localize.I.Format("ClassNewsSkipper", name);
 
     public static string DateOf(DateTime day) => Localize.I.Format("ClassNewsDate", day.Year, day.Year - FirstYearOfReiwa + 1,
@@ -57,7 +57,7 @@ public sealed class ClassUpExtraAnimationController : Component
         return Localize.I.Format("ClassNewsScore", Player.User.User?.FullSchoolName, own, rival, match.RivalSchoolNameFull);
     }
 
-    // A hitter, whichever title the editor thinks of, and a pitcher or another hitter. Nobody is there twice.
+    // Adds a hitter with a random title, and a pitcher or another hitter. Nobody appears twice.
     void ShowSubCharacter(int competitionId, int heroine)
     {
         List<int> shown = [heroine];

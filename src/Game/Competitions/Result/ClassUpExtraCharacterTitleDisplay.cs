@@ -2,13 +2,13 @@ using Quorvin.Match;
 
 namespace Quorvin.Scene.MatchResult;
 
-/// Somebody who is in the newspaper for being the best at something.
+/// A girl who appears in the newspaper for being the best in a category.
 public sealed class ClassUpExtraCharacterTitleDisplay : Component
 {
     [Layout] readonly Image charaImage = null!;
     [Layout] readonly Text title = null!;
 
-    /// The first title that somebody has earned who isn't shown yet. Hidden when there is none.
+    /// Shows the first title whose winner isn't shown yet. Hidden when there is none.
     public void Show(int competitionId, IEnumerable<ClassUpExtraAnimationController.CharacterTitleType> titles, List<int> shown)
     {
         Object.Active = false;

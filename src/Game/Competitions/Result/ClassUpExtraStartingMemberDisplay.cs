@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.MatchResult;
 
-/// One of the nine in the newspaper.
+/// One of the nine starters in the newspaper.
 public sealed class ClassUpExtraStartingMemberDisplay : Component
 {
     [Layout] readonly RoundSdFace face = null!;

@@ -4,7 +4,7 @@ using Quorvin.Scene.Competition;
 
 namespace Quorvin.Scene.MatchResult;
 
-/// What a match of a tournament has brought, and how far it is to the next class.
+/// The points from a match of a tournament, and the distance to the next class.
 public sealed class CompetitionResultContent : Component
 {
     const float GaugeStep = 0.01f;
@@ -89,7 +89,7 @@ public sealed class CompetitionResultContent : Component
         }
         nextPointGauge.Value = to;
         nextPointGauge.Object.Active = result.PointForNextClass > 0;
-        // Points that were won and don't count need a reason.
+        // Explains why points were won that don't count.
         string? limit = Player.Competition.CurrentCompetition is { } competition ? StatusDisplayWithNotice.LimitAt(competition, result.Point) : null;
         if (limit != null) nextLabel.Value = limit;
         nextPoint.Object.Active = limit == null;
@@ -99,6 +99,6 @@ public sealed class CompetitionResultContent : Component
 
     static float Share(int part, int whole) => whole > 0 ? Math.Clamp((float)part / whole, 0, 1) : 0;
 
-    /// It all comes to its end in the next frame.
+    /// All animations jump to their end in the next frame.
     public void Complete() => skipped = true;
 }

@@ -1,9 +1,9 @@
 namespace Quorvin.Dialog;
 
-/// The matches left today have become a reward, since they would bring no points.
+/// The matches left today were exchanged for a reward, because they would bring no points.
 public sealed class CompetitionCountTradeDialog : DialogBase<CompetitionCountTradeDialog, CompetitionCountTradeDialog.Argument, bool>
 {
-    /// <param name="Type">The stage that begins next.</param>
+    /// <param name="Type">The next stage.</param>
     public sealed record Argument(CompetitionRankingType Type, int RemainMatchCount, MatchReward? Reward)
     {
         public string RewardName => Reward == null ? "" : Item.GetMasterItem(Item.GetItemType(Reward.giftableType), Reward.giftableId)?.title ?? "";

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.Competition;
 
-/// How the player's school stands in a tournament. Each screen adds what it needs, and leaves out the rest.
+/// The school's standing in a tournament. Each screen's layout has only the parts that it needs.
 public class CompetitionStatusBaseDisplay : Component
 {
     [Layout] readonly Text? schoolName, point, className, local;
@@ -28,6 +28,6 @@ public class CompetitionStatusBaseDisplay : Component
 
     public void HideIcon() => classIcon?.Object.Active = false;
 
-    /// A place in a table; "-" where there is none.
+    /// Formats a place in a table; "-" when there is none.
     protected static string PlaceOf(int rank, string none = "-") => rank < 1 ? none : CompetitionMatch.FormatRank(rank);
 }

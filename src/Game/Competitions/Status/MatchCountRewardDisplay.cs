@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.Competition;
 
-/// What the next matches bring, whoever wins them.
+/// The rewards for the next matches, whether won or lost.
 public sealed class MatchCountRewardDisplay : Component
 {
     [Layout] readonly GiftableObjectIcon matchCountRewardIcon = null!;

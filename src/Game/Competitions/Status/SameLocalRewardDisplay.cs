@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.Competition;
 
-/// The schools of the player's region that play for the country, and what their neighbours get for it.
+/// The schools of the player's region that play on the national stage, and what the region's other schools get for it.
 public sealed class SameLocalRewardDisplay : Component
 {
     [Layout] readonly Text local = null!, message = null!;

@@ -3,10 +3,10 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Scene.Competition;
 
-/// One of the region's schools in the country's table.
+/// One of the region's schools in the national table.
 public sealed class SameLocalRewardItem : Component
 {
-    // Beside the reward, or above what the school lacks for one.
+    // Used beside the reward, and above the text that says what the school lacks for one.
     static readonly Vector2 Narrow = new(144, 42), Low = new(184, 24);
 
     [Layout] readonly Text schoolName = null!, classShortageText = null!;

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.Competition;
 
-/// With the school's places in all three tables.
+/// Adds the school's places in all three tables.
 public sealed class StatusDisplayFull : CompetitionStatusBaseDisplay
 {
     [Layout] readonly Text matchCount = null!, localRanking = null!, areaRanking = null!, nationalRanking = null!;

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.Competition;
 
-/// Where the school has ended, with the tournaments that it has come to.
+/// The school's final place, with the stages that it has reached.
 public sealed class StatusDisplayOnResult : CompetitionStatusBaseDisplay
 {
     [Layout] readonly Text nationalRankingName = null!, nationalRanking = null!, areaRankingName = null!, areaRanking = null!, localRankingName = null!,

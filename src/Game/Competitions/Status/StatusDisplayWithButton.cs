@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.Competition;
 
-/// At the steps: with the way into the tournament.
+/// The version for the steps, with a button that leads to the tournament.
 public sealed class StatusDisplayWithButton : CompetitionStatusBaseDisplay
 {
     [Layout] readonly Button challengeButton = null!, aggregatingButton = null!, resultButton = null!;

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.Competition;
 
-/// With the way to the next class. Where only the best go on, with the school's place instead.
+/// Shows the distance to the next class. In stages where only the best advance, shows the school's place instead.
 public sealed class StatusDisplayWithNotice : CompetitionStatusBaseDisplay
 {
     [Layout] readonly Gauge nextClassNoticeGauge = null!;
@@ -30,7 +30,7 @@ public sealed class StatusDisplayWithNotice : CompetitionStatusBaseDisplay
         pointMaxText.Object.Active = pointMaxText.Value != "";
     }
 
-    /// What holds back a school with so many points that wins no more of them; null where they go on.
+    /// The reason why a school with this many points can't win more; null when there is no limit.
     public static string? LimitAt(Model.Competition competition, int points)
     {
         if (competition.NeedsChallenge(points)) return Localize.I.Get("CompetitionPlaceByChallenge");

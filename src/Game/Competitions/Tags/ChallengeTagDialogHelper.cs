@@ -2,10 +2,10 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Scene.Competition;
 
-/// Says why a stored tag doesn't count any more.
+/// Explains why a saved tag no longer counts.
 public static class ChallengeTagDialogHelper
 {
-    /// Takes off what the school may not choose now, with a word on each.
+    /// Removes tags that the school can't choose at the moment, with an explanation for each.
     public static void TakeOffInvalid(ChallengeTagCollection collection)
     {
         foreach (var tag in collection.Tags.ToList())

@@ -2,10 +2,10 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Scene.Competition;
 
-/// A tag as a tile. An empty one takes off what was there.
+/// A tag as a tile. An empty one removes the current tag.
 public sealed class ChallengeTagItemSquare : Component
 {
-    /// Why it can't be chosen.
+    /// Why the tag can't be chosen.
     public enum LimitTagType { None, Taken, NgCombination, MatchCount }
 
     [Layout] readonly Button button = null!;
@@ -20,7 +20,7 @@ public sealed class ChallengeTagItemSquare : Component
     public bool IsFocused { get; set => Show(ref field, value); }
     public LimitTagType Limit { get; set => Show(ref field, value); }
 
-    /// Nobody can choose it. It can be read all the same.
+    /// The tag can't be chosen, but its description can still be read.
     public bool IsMasked => Limit != LimitTagType.None;
 
     protected override void OnCreated() => button.OnOneClick(() => OnPress?.Invoke());

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.Competition;
 
-/// The pages on which tags are chosen: those of the match, and all there are.
+/// The pages on which the player chooses tags: those of the match, and all available ones.
 public sealed class ChallengeTagPages : Component
 {
     [Layout] readonly CompetitionChallengeTagStatus tagStatus = null!;
@@ -23,15 +23,15 @@ public sealed class ChallengeTagPages : Component
         tagSelect.OnSubmit = ShowStatus;
     }
 
-    /// <param name="bySelf">Nobody has asked for them.</param>
+    /// <param name="bySelf">The pages open automatically, not by a button.</param>
     public void Open(IChallengeTagSetting model, bool bySelf = false)
     {
         (setting, Object.Active) = (model, true);
-        opensByItself = bySelf || model.TagCollection.IsSkipTagStatus;      // who has switched that off can have it back
+        opensByItself = bySelf || model.TagCollection.IsSkipTagStatus;      // lets players who have turned this off turn it on again
         ShowStatus();
     }
 
-    /// Leads to the page before, without what was changed on this one. False when none is open.
+    /// Goes to the previous page and discards the changes on this one. False when no page is open.
     public bool Back()
     {
         if (!Object.Active) return false;

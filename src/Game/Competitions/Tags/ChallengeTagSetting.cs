@@ -3,14 +3,14 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Scene.Competition;
 
-/// The tags of a match: what there is to choose from, and what the player took the last time. The class's own school knows none.
+/// The tags of a match: the available ones and the player's last choice. Matches against the class's own school have none.
 public sealed class ChallengeTagSetting(bool isNpcMatch) : IChallengeTagSetting
 {
     public static string ChallengeTagKey => $"Competition{Player.Competition.CurrentCompetition?.Id ?? 0}_ChallengeTag";
 
     public ChallengeTagCollection TagCollection => field ??= LoadTagPref();
 
-    /// Those that the school's class allows.
+    /// The tags that the school's class allows.
     public List<CompetitionChallengeTag> ShowUpTags =>
         [.. Player.Competition.CurrentCompetition?.MasterModel?.AllChallengeTags.Where(tag => !tag.IsLowerClassLimitTag()
             && !tag.IsUpperClassLimitTag()) ?? []];

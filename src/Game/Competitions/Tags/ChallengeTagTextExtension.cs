@@ -4,7 +4,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Scene.Competition;
 
-/// What tags are called, what they do and what they are worth.
+/// The names, effects and values of tags.
 public static class ChallengeTagTextExtension
 {
     const int TideValueCalibrationNumber = 1000;
@@ -12,10 +12,10 @@ public static class ChallengeTagTextExtension
 
     public static int GetPoint(IEnumerable<CompetitionChallengeTag> tags) => tags.Sum(tag => tag.additionalChangePointAtWin);
 
-    /// With its sign, also for 0.
+    /// Always with a sign, even for 0.
     public static string TransPoint(int point) => Localize.I.Format("CompetitionChallengeTagPointFormat", $"{point:+0;-0;+0}");
 
-    /// Red when a win brings less.
+    /// Red when a win is worth less.
     public static string TransPointDescription(int point)
     {
         string words = Localize.I.Format("CompetitionChallengeTagPointDescriptionFormat", TransPoint(point));
@@ -28,7 +28,7 @@ public static class ChallengeTagTextExtension
     {
         public string GetTagNameDescription() => Localize.I.Format("CompetitionChallengeTagNameFormat", tag.title);
 
-        /// Red when it brings points: it makes the match harder.
+        /// Red when it brings points, because it makes the match harder.
         public string TransEffectDescription()
         {
             int value = tag.effectValue;
@@ -58,7 +58,7 @@ public static class ChallengeTagTextExtension
                 + (highest == null ? "" : Localize.I.Format("CompetitionChallengeTagUpperClassDescription", highest.title));
         }
 
-        /// Names the first of the chosen tags that is in the way.
+        /// Names the first chosen tag that excludes this one.
         public string GetLimitNgTagDescription(IEnumerable<CompetitionChallengeTag> selected) =>
             selected.FirstOrDefault(other => other.id != tag.id && other.Excludes(tag)) is { } first
             ? Red(Localize.I.Format("CompetitionChallengeNgTagNameFormat", first.title) + Localize.I.Get("CompetitionChallengeNgTagDescription")) : "";

@@ -2,14 +2,14 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Scene.Competition;
 
-/// All about the tag that was pressed last.
+/// The description of the tag that was pressed last.
 public sealed class CompetitionChallengeTagDescription : Component
 {
     [Layout] readonly Text tagName = null!, tagDescription = null!, pointDescription = null!, limitDescription = null!;
     [Layout] readonly Image tagImage = null!;
     [Layout] readonly SceneObject nonSelect = null!, point = null!, remit = null!;
 
-    /// <param name="selected">What is chosen besides.</param>
+    /// <param name="selected">The other chosen tags.</param>
     public void SetTagDescription(ChallengeTagItemSquare? square, IEnumerable<CompetitionChallengeTag> selected)
     {
         bool shown = square is { } && !square.Tag.IsEmpty();

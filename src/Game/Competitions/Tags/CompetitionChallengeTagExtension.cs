@@ -2,7 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Scene.Competition;
 
-/// Which tags the school may choose today, and what they do.
+/// Which tags the school can choose today, and their effects.
 public static class CompetitionChallengeTagExtension
 {
     extension(CompetitionChallengeTag tag)
@@ -14,7 +14,7 @@ public static class CompetitionChallengeTagExtension
         public bool IsInsufficientMatchCountTag() => tag.GetTagType() == ChallengeTagType.MatchCount && Status?.TodayRemainMatchCount < tag.effectValue;
     }
 
-    /// What the first tag of one of these kinds says.
+    /// The value of the first tag of one of these kinds.
     public static int? ValueOf(this IEnumerable<CompetitionChallengeTag> tags, params ChallengeTagType[] types) =>
         tags.FirstOrDefault(tag => types.Contains(tag.GetTagType()))?.effectValue;
 

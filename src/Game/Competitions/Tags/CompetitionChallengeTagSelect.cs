@@ -2,7 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Scene.Competition;
 
-/// Chooses one tag for one place, or all of them at once. Only "OK" changes anything.
+/// Chooses the tag for one slot, or all tags at once. Changes take effect only with "OK".
 public sealed class CompetitionChallengeTagSelect : Component
 {
     const int PlaceOfCompany = 12;
@@ -12,15 +12,15 @@ public sealed class CompetitionChallengeTagSelect : Component
     [Layout] readonly CompetitionChallengeTagDescription tagDescription = null!;
     [Layout] readonly Button okButton = null!;
 
-    /// Stands where the page is empty, until a tag needs the place.
+    /// Fills the empty part of the page, until a tag needs the space.
     [Layout] readonly SceneObject company = null!;
 
     readonly List<ChallengeTagItemSquare> squares = [];
     IChallengeTagSetting setting = null!;
     ChallengeTagItemSquare? focused;
-    int? place; // null for all at once
+    int? place; // null when all tags are chosen at once
 
-    /// The page is done with.
+    /// Runs when the player closes the page.
     public Action? OnSubmit { get; set; }
 
     IEnumerable<ChallengeTagItemSquare> Selected => squares.Where(square => square.IsSelected);
@@ -68,7 +68,7 @@ public sealed class CompetitionChallengeTagSelect : Component
         Focus(square);
     }
 
-    // Too few matches today weighs more than another tag.
+    // Having too few matches left today is a more important reason than a conflict with another tag.
     void Mask(IEnumerable<ChallengeTagItemSquare> chosen)
     {
         var others = chosen.ToList();

@@ -3,7 +3,7 @@ using R3;
 
 namespace Quorvin.Scene.Competition;
 
-/// The tags chosen so far, what they do, and what a win is worth with them. Only "next" stores them.
+/// The chosen tags, their effects, and the value of a win with them. They are saved only with "next".
 public sealed class CompetitionChallengeTagStatus : Component
 {
     const int PlaceOfCompany = 8;
@@ -14,14 +14,14 @@ public sealed class CompetitionChallengeTagStatus : Component
     [Layout] readonly Text tagPointEffectText = null!, tagEffectText = null!;
     [Layout] readonly Toggle nextSkipTagSettingToggle = null!;
 
-    /// Stands where the page is empty, until a tag needs the place.
+    /// Fills the empty part of the page, until a tag needs the space.
     [Layout] readonly SceneObject company = null!;
 
     readonly List<SceneObject> shown = [];
     IChallengeTagSetting? setting;
     bool opensByItself;
 
-    /// A place was pressed, with its tag; or all of them, without a place.
+    /// The player pressed a slot, with its tag. Without a slot, she wants to choose all tags.
     public Action<int?, CompetitionChallengeTag>? OnChoose { get; set; }
     public Action? OnNext { get; set; }
 
@@ -58,7 +58,7 @@ public sealed class CompetitionChallengeTagStatus : Component
             shown.Add(slot.Object);
         }
         company.Active = shown.Count < PlaceOfCompany;
-        // Without a tag there is nothing to remove, and the page doesn't open by itself.
+        // Without tags there is nothing to remove, and the page doesn't open automatically.
         clearButton.OpenUnless(collection.Tags.Count > 0 ? null : "NothingChosenYet");
         nextSkipTagSettingToggle.Object.Active = opensByItself && collection.Tags.Count > 0;
         (noTagEffectListText.Active, tagPointEffectText.Object.Active) = (collection.Tags.Count == 0, collection.Tags.Count > 0);

@@ -2,7 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Scene.Competition;
 
-/// The tags of a match: what there is to choose from, and what was chosen.
+/// The tags of a match: the available ones and the chosen ones.
 public interface IChallengeTagSetting
 {
     List<CompetitionChallengeTag> ShowUpTags { get; }

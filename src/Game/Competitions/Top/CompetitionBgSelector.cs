@@ -1,12 +1,12 @@
 namespace Quorvin.Scene.Competition;
 
-/// What lies behind the screens of a tournament. The light changes with the school's class, and once more on the last day.
+/// The background of the tournament's screens. The light changes with the school's class, and again on the last day.
 public sealed class CompetitionBgSelector : Component
 {
     const string DefaultBgPath = "AnimationPrefabs/Competition/Pre_CompetitionTop_BG_01",
         ClimaxBgPath = "AnimationPrefabs/Competition/Pre_CompetitionTop_BG_Climax";
 
-    /// Up to this class.
+    /// Applies up to this class.
     public sealed class BgIndexByCompetitionClass
     {
         [Layout] public int classId;

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.Competition;
 
-/// A school below the country's classes may look for opponents who are there.
+/// Lets a school below the national classes look for opponents from them.
 public sealed class CompetitionChallengeMatchSwitch : Component
 {
     [Layout] readonly Button normalButton = null!, challengeButton = null!;
@@ -8,17 +8,17 @@ public sealed class CompetitionChallengeMatchSwitch : Component
     [Layout] readonly SceneObject buttons = null!, noChallengeMessage = null!;
     [Layout] readonly List<SceneObject> objectsOnNormal = [], objectsOnChallenge = [];
 
-    /// Remembers what was chosen, for one tournament.
+    /// Remembers the choice for one tournament.
     static string ConfirmKey => $"CompetitionChallengeMatchSwitch_{Player.Competition.CurrentCompetition?.Id ?? 0}";
     public static bool IsKeepingChallenge => Preferences.HasKey(ConfirmKey);
 
     public bool IsChallengeMatch => normalButton.Object.Active;
 
-    /// An opponent waits already.
+    /// An opponent has already been chosen.
     public bool IsLock { get; set; }
     public Action? OnSwitch { get; set; }
 
-    /// The way on leads to the country's best.
+    /// The school can advance only through matches against the country's best.
     public bool IsAdvised { set => challengeButton.Get<ButtonFace>()!.Kind = value ? "primary" : "secondary"; }
 
     protected override void OnCreated()

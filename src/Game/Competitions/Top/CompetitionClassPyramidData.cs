@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.Competition;
 
-/// A step of the pyramid: one class, with the points that lead there.
+/// A level of the pyramid: one class, with the points that it needs.
 public sealed class CompetitionClassPyramidData : Component
 {
     [Layout] readonly int id;

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.Competition;
 
-/// All classes on the way to the top, with the school's own.
+/// All classes up to the top, with the school's own highlighted.
 public sealed class CompetitionClassPyramidDisplay : Component
 {
     [Layout] readonly List<CompetitionClassPyramidData> dataList = [];

@@ -1,6 +1,6 @@
 namespace Quorvin.Dialog;
 
-/// The class in which the school begins.
+/// Shows the class in which the school begins.
 public sealed class CompetitionEntryClassDialog : DialogBase<CompetitionEntryClassDialog, int, bool>
 {
     [Layout] readonly ClassIcon classIcon = null!;

@@ -3,7 +3,7 @@ using R3;
 
 namespace Quorvin.Scene.Competition;
 
-/// The school chooses the region for which it plays this month, in the list or on the map.
+/// The player chooses the region for which the school plays this month, in the list or on the map.
 public sealed class CompetitionEntryView : Component
 {
     const int BgmId = 69;
@@ -30,7 +30,7 @@ public sealed class CompetitionEntryView : Component
         Competition = competition;
         eventDateText.Value = $"{competition.StartDateString} {Localize.I.Get("RangeMark")} {competition.EndDateString}";
         Object.Active = true;
-        // Once the list has filled itself.
+        // Waits until the list is filled.
         After(0, () =>
         {
             locals.SelectedIndex = (Player.User.User?.localId ?? 0) - 1;
@@ -39,7 +39,7 @@ public sealed class CompetitionEntryView : Component
         ShowTutorial();
     }
 
-    /// Nobody is asked anything before it.
+    /// The tutorial comes before any question.
     void ShowTutorial()
     {
         if (Player.Competition.LastCompetition is { Entered: true }) return;
@@ -76,7 +76,7 @@ public sealed class CompetitionEntryView : Component
         });
     }
 
-    /// Whoever enters for the first time doesn't know the classes yet.
+    /// First-time players don't know the classes yet.
     public void ShowStartClass()
     {
         if (Player.Competition.FirstEntry) CompetitionTopScene.SceneStartWithForceUpdateCompetition();

@@ -3,7 +3,7 @@ using Quorvin.Characters;
 
 namespace Quorvin.Scene.Competition;
 
-/// The country. What the school plays for is lit: its region, its area or everything.
+/// A map of the country. What the school plays for is lit: its region, its area or everything.
 public sealed class CompetitionMapDisplay : Component
 {
     const float WayToWalk = 180;
@@ -15,7 +15,7 @@ public sealed class CompetitionMapDisplay : Component
 
     Sequence? opening;
 
-    /// A region was pressed.
+    /// The player pressed a region.
     public Action<int>? OnChoose { get; set; }
 
     protected override void OnCreated()
@@ -31,7 +31,7 @@ public sealed class CompetitionMapDisplay : Component
 
     public void ChangeAll(bool on) => localList.ForEach(region => region.IsLit = on);
 
-    /// The regions light up one after another, and the captain walks to hers. Whoever chooses one meanwhile sees that at once.
+    /// The regions light up one after another, and the captain walks to hers. If the player chooses a region in the meantime, it is shown at once.
     public void Open(float seconds)
     {
         int own = localList.FindIndex(region => region.IsLit);
@@ -79,7 +79,7 @@ public sealed class CompetitionMapDisplay : Component
 
     void Light(int localId) => localList.ElementAtOrDefault(localId - 1)?.IsLit = true;
 
-    // The captain waits where the school comes from.
+    // The captain waits in the school's own region.
     void Stand(int localId)
     {
         place.Active = localList.ElementAtOrDefault(localId - 1) != null;

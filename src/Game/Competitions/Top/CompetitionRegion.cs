@@ -10,14 +10,14 @@ public sealed class CompetitionRegion : Component
 
     public Action? OnPress { get; set; }
 
-    /// Where its name and whoever stands there belong.
+    /// The position of its name and of the captain.
     public Vector2 Middle => middle.Rect.ScreenPosition;
 
     public string Name { set => middle.AllInChildren<Text>(inactive: true).ForEach(name => name.Value = value); }
 
     public bool IsLit { get => lit.Active; set => (lit.Active, litName.Active, unlit.Active, unlitName.Active) = (value, value, !value, !value); }
 
-    /// Above all regions, since the next one would cover what is long.
+    /// Moves the name above all regions, because the next region would cover a long one.
     public void PutName(SceneObject layer) => middle.MoveTo(layer, keepOnScreen: true);
 
     protected override void OnCreated() => button.OnOneClick(() => OnPress?.Invoke());

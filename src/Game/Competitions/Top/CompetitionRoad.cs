@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.Competition;
 
-/// From the region over the area to the whole country, with the place where the school plays now.
+/// The stages from the region to the area to the country, with the school's current one.
 public sealed class CompetitionRoad : Component
 {
     [Layout] readonly CompetitionRoadStep region = null!, area = null!, national = null!;

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.Competition;
 
-/// One of a month's three tournaments: the school has passed it, plays in it or has yet to reach it.
+/// One of a month's three stages: the school has passed it, is playing in it, or hasn't reached it yet.
 public sealed class CompetitionRoadStep : Component
 {
     [Layout] readonly SceneObject elsewhere = null!, here = null!, passed = null!;

@@ -3,7 +3,7 @@ using Quorvin.Scene.MatchResult;
 
 namespace Quorvin.Scene.Competition;
 
-/// How the school fares, when the next stage begins, and all ways on.
+/// The school's standing, the start of the next stage, and the buttons to all further screens.
 public sealed class CompetitionTopBaseView : Component
 {
     public enum Mode { InHolding, InAggregating, Aggregated }
@@ -32,7 +32,7 @@ public sealed class CompetitionTopBaseView : Component
 
     public Mode ViewMode => Competition.InHolding ? Mode.InHolding : Competition.InAggregating ? Mode.InAggregating : Mode.Aggregated;
 
-    /// Something is shown that has to be seen to its end.
+    /// An animation is running that must not be interrupted.
     public bool IsBusy => classUpAnimation.Object.Active;
 
     protected override void OnCreated()
@@ -74,7 +74,7 @@ public sealed class CompetitionTopBaseView : Component
         orderButton.Object.Active = mode == Mode.InHolding;
         if (mode == Mode.Aggregated) CheckUnreceivedResultRewards();
         if (mode != Mode.InHolding) return;
-        // One thing a visit.
+        // Only one of these opens per visit.
         if (competition.PointMax) MatchCountConversion();
         else if (competition.Status is { HasUnreceivedClassUpRewards: true }) CheckUnreceivedClassUpRewards();
         else CheckUnreadVisitorMatchHistory();
@@ -121,7 +121,7 @@ public sealed class CompetitionTopBaseView : Component
             Localize.I.Format("CompetitionMatchCountConfirmMessage", name, $"{start:HH:mm:ss}"));
     }
 
-    /// Matches that would bring no more points become a reward.
+    /// Exchanges matches that would bring no points for a reward.
     public void MatchCountConversion()
     {
         if (!Competition.PointMax || !Competition.MatchCountConvertible || Competition.Status is not { TodayRemainMatchCount: > 0 and var left }) return;
@@ -138,7 +138,7 @@ public sealed class CompetitionTopBaseView : Component
         });
     }
 
-    /// The school has risen while nobody looked.
+    /// Shows promotions that the player hasn't seen yet.
     public void CheckUnreceivedClassUpRewards()
     {
         var promotion = new CompetitionClassPromotionTask(Competition.Id);

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.Competition;
 
-/// The tournament's home. Whoever hasn't entered yet chooses a region first.
+/// The tournament's main screen. Schools that haven't entered yet choose a region first.
 [TipsTag("common")]
 [SceneManifest("CompetitionTop", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
 public sealed class CompetitionTopScene : SceneBase<CompetitionTopScene, Model.Competition>
@@ -9,20 +9,20 @@ public sealed class CompetitionTopScene : SceneBase<CompetitionTopScene, Model.C
     [Layout] readonly CompetitionEntryView entryView = null!;
     [Layout] readonly CompetitionBgSelector bgSelector = null!;
 
-    /// Something has changed on the server: the screen begins anew with what is true now.
+    /// The data has changed on the server: the screen restarts with the new data.
     public static void SceneStartWithForceUpdateCompetition()
     {
         Player.Competition.CacheReset();
         ChangeScene();
     }
 
-    /// Without a tournament the last one has something to tell, if the school was in it.
+    /// Without a current tournament, the results of the last one are shown, if the school took part.
     protected override void SceneStart(Model.Competition? competition)
     {
         if (competition != null) Begin(competition);
         else NetworkManager.I.Connect(new(new CompetitionTask())
         {
-            // A new month may have begun since anybody asked.
+            // A new month may have begun since the last request.
             OnSuccess = () => Begin(Player.Competition.CurrentCompetition ?? (Player.Competition.LastCompetition is { Entered: true } last ? last : null)),
         });
     }
@@ -50,7 +50,7 @@ public sealed class CompetitionTopScene : SceneBase<CompetitionTopScene, Model.C
         if (!baseView.IsBusy && !baseView.TryClosePyramid()) SceneManager.I.GoBack(GoBack);
     }
 
-    // The way back from there leads home, not here again.
+    // The back button of the next screen leads home, not here again.
     static void GoBack() =>
         OrivelleStairTopSceneProxy.ChangeScene(new() { rootViewMode = OrivelleStairTopScene.RootViewMode.Competition, competitionArgument = new() },
             SceneOption.ForceClearHistory);

@@ -1,7 +1,7 @@
 namespace Quorvin;
 
-/// Keeps a second copy of the account where another device could find it. Here that place is the folder of the schools:
-/// whoever has one still has its key, also when the settings are lost.
+/// Keeps a second copy of the account's key where another installation can find it. On a desktop this is
+/// the save folder: the key can be restored from it when the settings are lost.
 public sealed class CloudSaveManager
 {
     const string IdentifierSaveName = "server/sorvane", DeviceInfoSaveGame = "server/sorvane_device";
@@ -18,7 +18,7 @@ public sealed class CloudSaveManager
         slots.DeleteIdentifier(DeviceInfoSaveGame);
     }
 
-    /// "default" when nothing was kept.
+    /// "default" when nothing was saved.
     public string GetIdentifier() => Read(IdentifierSaveName);
 
     bool Write(string slot, string text) => slots.SetIdentifier(slot, text, BuildSettings.Get("CloudSaveSecret"));

@@ -1,6 +1,6 @@
 namespace Quorvin;
 
-/// This device, and what an installation keeps about its account outside the preferences.
+/// This device, and the account data that is kept outside the preferences.
 public sealed class DeviceInfo
 {
     const int SecretKeyLength = 32;
@@ -15,7 +15,7 @@ public sealed class DeviceInfo
     public string? UDIDSecret { get; set; }
     public string? IdentifierSecret { get; set; }
 
-    /// Every environment has an account of its own.
+    /// Each environment has its own account.
     public string IdentifierPath { get; set; } = "identifier";
 
     public string Platform() => device.Platform();

@@ -2,12 +2,12 @@ using System.Runtime.InteropServices;
 
 namespace Quorvin;
 
-/// What a desktop computer tells about itself.
+/// The data that a desktop computer reports about itself.
 sealed class DeviceInfoImpl
 {
     const string IdKey = "UDIDForVendor";
 
-    // The server looks its constants and notices up by this name.
+    // The server selects its constants and notices by this name.
     public string Platform() => "android";
     public string Device() => "desktop";
     public string DeviceName() => $"{CommonUtil.GetPlatformName()} {RuntimeInformation.OSArchitecture}";
@@ -16,13 +16,13 @@ sealed class DeviceInfoImpl
     public string AppVersionCode() => GameDefine.ApplicationVersion;
     public string PackageName() => "quorvin";
 
-    /// Tells this installation from others; made at the first question.
+    /// Identifies this installation. Created on first use.
     public string UDIDForVendor()
     {
         if (Preferences.GetString(IdKey) == "")
         {
             Preferences.SetString(IdKey, $"{Guid.NewGuid()}");
-            Preferences.Save();     // before the server hears of it
+            Preferences.Save();     // saved before the server receives it
         }
         return Preferences.GetString(IdKey);
     }

@@ -3,27 +3,27 @@ using Quorvin.Storage;
 
 namespace Quorvin;
 
-/// Keeps the account's identifier in the data folder, readable only with the secret it was written with. There are
-/// two copies: whoever loses it has lost the account.
+/// Stores the account's identifier in the data folder. It can only be read with the secret it was
+/// written with. There are two copies, because losing it means losing the account.
 sealed class IdentifierImpl
 {
-    /// Empty when there is none, or when the secret is another.
+    /// Empty when there is none, or when the secret is different.
     public string GetIdentifier(string path, string secretKey)
     {
         string[] copies = Copies(path);
         if (Open(copies[0], secretKey) is { Length: > 0 } first) return first;
         string second = Open(copies[1], secretKey);
-        if (second != "") SetIdentifier(path, second, secretKey);       // so that there are two again
+        if (second != "") SetIdentifier(path, second, secretKey);       // restores the missing copy
         return second;
     }
 
-    /// False when it could not be written; the old text stays then.
+    /// False when it could not be written; the old identifier then stays.
     public bool SetIdentifier(string path, string identifier, string secretKey)
     {
         byte[] sealedText = Seal.Close(Encoding.UTF8.GetBytes(identifier), secretKey);
         try
         {
-            // The first is the one that counts, so it changes last.
+            // The first copy has priority, so it is written last.
             foreach (string file in Copies(path).AsEnumerable().Reverse()) WholeFile.Write(file, sealedText);
             return true;
         }

@@ -1,4 +1,4 @@
 namespace Quorvin;
 
-/// The start-up has not handed the installation's secrets over yet.
+/// The secrets of this installation have not been set yet.
 public sealed class SecretKeyDoesNotSetException(string message) : InvalidOperationException(message);

@@ -1,6 +1,6 @@
 namespace Quorvin.Manager.Notification;
 
-/// Shows reminders on the desktop, while this program runs.
+/// Shows reminders on the desktop while this program runs.
 public sealed class DesktopNotificationImplement(IDesktopNotifier notifier) : IPlatformNotification
 {
     readonly List<ITimer> scheduled = [];

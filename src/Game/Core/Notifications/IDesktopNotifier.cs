@@ -1,10 +1,10 @@
 namespace Quorvin.Manager.Notification;
 
-/// How one kind of desktop shows a notice. No text goes through a shell.
+/// Shows notifications on one kind of desktop. No text is passed through a shell.
 public interface IDesktopNotifier
 {
     void Show(string title, string message);
 
-    /// Takes away what is still on show, where the desktop can.
+    /// Removes visible notifications, where the desktop supports it.
     void Clear();
 }

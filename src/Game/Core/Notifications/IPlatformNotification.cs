@@ -5,7 +5,7 @@ public interface IPlatformNotification
 {
     void Init();
 
-    /// Also takes away those that are on show.
+    /// Also removes visible ones.
     void CancelAllScheduledNotifications();
 
     void SetNotification(NotificationChannel channelId, string message, int scheduleSecond);

@@ -2,10 +2,10 @@ using Quorvin.Manager.Notification;
 
 namespace Quorvin.Manager;
 
-/// Reminds the player of the game while its window is minimised.
+/// Reminds the player of the game while its window is minimized.
 public sealed class LocalNotifyManager : PersistentSingleton<LocalNotifyManager>
 {
-    /// Nobody likes to come back for something that is not quite ready.
+    /// Notifies a little late, so that everything is ready when the player comes back.
     const int MarginSeconds = 120;
 
     readonly Dictionary<int, DrillNotificationPayload> drillNotificationReserve = [];
@@ -25,7 +25,7 @@ public sealed class LocalNotifyManager : PersistentSingleton<LocalNotifyManager>
 
     protected override void OnDestroyed() => World.Paused -= OnPaused;
 
-    /// Announces a drill when the window is minimised next. The first girl with words of her own says them.
+    /// Schedules the notification of a drill for the next time the window is minimized. The first girl who has a line for it says it.
     public void ReserveDrillNotification(int uniqueId, List<int> candidateProfileIds, long finishAtTime)
     {
         var words = candidateProfileIds.Select(Master.DrillCompleteNotification.GetByProfileId).FirstOrDefault(row => row != null);

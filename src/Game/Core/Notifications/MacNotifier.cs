@@ -2,7 +2,7 @@ using System.Diagnostics;
 
 namespace Quorvin.Manager.Notification;
 
-/// The notices of macOS. They go by themselves.
+/// Notifications on macOS. They disappear by themselves.
 public sealed class MacNotifier : IDesktopNotifier
 {
     static readonly string[] Script =

@@ -1,4 +1,4 @@
 namespace Quorvin.Manager.Notification;
 
-/// What a reminder is about. Players switch each kind by itself.
+/// The topic of a reminder. Players can turn off each one separately.
 public enum NotificationChannel { ActRecoverKey = 1, ParticipationKey, DrillKey }

@@ -2,7 +2,7 @@ namespace Quorvin.Manager.Notification;
 
 public static class NotificationImplementFactory
 {
-    /// One that does nothing where the desktop has no notices.
+    /// Returns an implementation that does nothing where the desktop has no notifications.
     public static IPlatformNotification GetNotificationImplement()
     {
         IDesktopNotifier? notifier = OperatingSystem.IsWindows() ? new WindowsNotifier() : OperatingSystem.IsMacOS() ? new MacNotifier() : NotifySend.Find();

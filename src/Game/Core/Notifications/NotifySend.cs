@@ -2,12 +2,12 @@ using System.Diagnostics;
 
 namespace Quorvin.Manager.Notification;
 
-/// The notices of Linux desktops.
+/// Notifications on Linux desktops.
 public sealed class NotifySend(string program) : IDesktopNotifier
 {
     readonly List<string> shown = [];
 
-    /// Null where it isn't installed.
+    /// Null when notify-send isn't installed.
     public static NotifySend? Find()
     {
         string[] folders = (Environment.GetEnvironmentVariable("PATH") ?? "").Split(Path.PathSeparator);
@@ -22,7 +22,7 @@ public sealed class NotifySend(string program) : IDesktopNotifier
         {
             lock (shown) shown.Add(id);
         }
-        else Start(notice)?.Dispose();      // older ones know no numbers and refuse
+        else Start(notice)?.Dispose();      // older versions don't support ids and exit with an error
     }
 
     public void Clear()
@@ -33,7 +33,7 @@ public sealed class NotifySend(string program) : IDesktopNotifier
             ids = [.. shown];
             shown.Clear();
         }
-        // A notice with the same number takes the place of the old one, and this one is gone at once.
+        // A notification with the same id replaces the old one, and this one expires at once.
         foreach (string id in ids) Start("--replace-id", id, "--expire-time", "1", " ")?.Dispose();
     }
 

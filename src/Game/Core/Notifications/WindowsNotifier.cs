@@ -3,14 +3,14 @@ using System.Runtime.InteropServices;
 
 namespace Quorvin.Manager.Notification;
 
-/// The notices of Windows. Each belongs to an icon beside the clock, which goes with it.
+/// Notifications on Windows. Each belongs to a tray icon and disappears with it.
 public sealed class WindowsNotifier : IDesktopNotifier
 {
     const int Add = 0, Modify = 1, Delete = 2;
     const int HasIcon = 2, HasTip = 4, HasInfo = 16;
     const nint ProgramIcon = 32512;
 
-    // As shellapi.h has it.
+    // The layout is that of shellapi.h.
     [StructLayout(LayoutKind.Sequential, CharSet = CharSet.Unicode)]
     struct NotifyIconData
     {
@@ -41,7 +41,7 @@ public sealed class WindowsNotifier : IDesktopNotifier
             info = message,
             infoTitle = title,
         };
-        Shell_NotifyIcon(Add, ref data);        // fails when the icon is there already
+        Shell_NotifyIcon(Add, ref data);        // fails when the icon exists already
         data.flags = HasInfo;
         if (!Shell_NotifyIcon(Modify, ref data)) throw new InvalidOperationException("Windows has refused it");
     }

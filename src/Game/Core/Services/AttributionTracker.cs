@@ -3,7 +3,7 @@ using Quorvin.Tutorial;
 
 namespace Quorvin;
 
-/// Tells the attribution service about launches, purchases and steps of the tutorial.
+/// Reports launches, purchases and tutorial steps to the attribution service.
 public static class AttributionTracker
 {
     public enum NoIncidentalParameterEvent { Launch }

@@ -1,6 +1,6 @@
 namespace Quorvin;
 
-/// Is in one of several named states at a time.
+/// A machine with several named states, one of which is active.
 public sealed class StateMachine<TState, TContext> where TState : class, IStateMachineState<TState, TContext>
 {
     readonly Dictionary<string, TState> states;
@@ -16,10 +16,10 @@ public sealed class StateMachine<TState, TContext> where TState : class, IStateM
     public string PreviousStateName { get; private set; } = "";
     public string CurrentStateName { get; private set; } = "";
 
-    /// None before the first transition, and after one to an unknown name.
+    /// Null before the first transition, and after one to an unknown name.
     public TState? CurrentState => states.GetValueOrDefault(CurrentStateName);
 
-    /// A transition that a state asks for while another runs comes after it.
+    /// A transition that is requested during another one runs after it.
     public void Transit(string nextStateName)
     {
         ArgumentNullException.ThrowIfNull(nextStateName);
@@ -38,6 +38,6 @@ public sealed class StateMachine<TState, TContext> where TState : class, IStateM
         finally { isTransitioning = false; }
     }
 
-    /// The owner calls this in every frame.
+    /// The owner has to call this every frame.
     public void Update() => CurrentState?.OnUpdate();
 }

@@ -1,6 +1,6 @@
 namespace Quorvin;
 
-/// A state that does nothing yet. The machine fills in itself and what its states share.
+/// A base class for states. The machine sets itself and the shared data.
 public abstract class StateMachineBaseState<TState, TContext> : IStateMachineState<TState, TContext>
     where TState : class, IStateMachineState<TState, TContext>
 {

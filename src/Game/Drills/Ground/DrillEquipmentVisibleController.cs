@@ -1,16 +1,16 @@
 namespace Quorvin.Scene.Drill;
 
-/// The equipment of a field. Each level after the first has brought one piece.
+/// The equipment of a field: one piece for each level after the first.
 public sealed class DrillEquipmentVisibleController : Component
 {
     const string SpawnState = "Spawn", StillState = "Still";
 
     [Layout] readonly List<Animator> equipmentAnimators = [];
 
-    /// All of it stands still.
+    /// Shows all equipment without an animation.
     public void ShowEquipments(int fieldLevel) => Show(fieldLevel, _ => StillState);
 
-    /// What is new appears.
+    /// Lets the new equipment appear.
     public void SpawnEquipments(int fieldLevel) => Show(fieldLevel, piece => piece.Object.Active ? StillState : SpawnState);
 
     void Show(int fieldLevel, Func<Animator, string> stateOf)

@@ -1,9 +1,9 @@
 namespace Quorvin.Scene.Drill;
 
-/// A field with those who practise on it. A tap opens what suits its state.
+/// A field with the girls who practice on it. A tap opens the panel that fits its state.
 public sealed class DrillFieldPreview : DrillUiAnimationGadgetBase
 {
-    /// A field that the club is proud of.
+    /// From this level on, the field has a flag.
     const int FlagLevel = 3;
 
     [Layout] readonly DrillSdCharacterMotionController sdCharacterMotion = null!;
@@ -14,7 +14,7 @@ public sealed class DrillFieldPreview : DrillUiAnimationGadgetBase
 
     [Layout] public int DrillFieldId { get; private set; }
 
-    /// Where it lies on the screen, from the left.
+    /// Its horizontal position on the screen.
     [Layout] public float Middle { get; private set; }
 
     DrillField Model => Player.Drill.Get(DrillFieldId)!;
@@ -42,10 +42,10 @@ public sealed class DrillFieldPreview : DrillUiAnimationGadgetBase
         ShowSigns(sign: true, boost: true);
     }
 
-    /// What tells of the field, and the drinks that are left there.
+    /// Shows the field's sign and its remaining drinks.
     public void ShowSigns(bool sign, bool boost) => (this.sign.Active, boostEffect.Active) = (sign, boost && Model.IsBoosted());
 
-    /// What the last level has brought appears.
+    /// Lets the equipment of the latest level appear.
     public void SpawnEquipments()
     {
         equipmentVisibleController.SpawnEquipments(Model.level);
@@ -78,7 +78,7 @@ public sealed class DrillFieldPreview : DrillUiAnimationGadgetBase
         else Look();
     }
 
-    /// She practises here next, with others who suit the field.
+    /// Chooses her for the next drill here, together with others who suit the field.
     public void Take(Character girl)
     {
         Enter();

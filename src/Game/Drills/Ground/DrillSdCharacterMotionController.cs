@@ -4,15 +4,15 @@ using Quorvin.Seasons;
 
 namespace Quorvin.Scene.Drill;
 
-/// All who practise on a field: two in the middle, the others beside them. Once it is over, everybody calls.
+/// All girls who practice on a field: two in the middle, the others beside them. When the drill is over, all of them call the player.
 public sealed class DrillSdCharacterMotionController : Component
 {
     const string PrefabPathFormat = "AnimationPrefabs/Drill/Pre_Drill_SDChara_{0:D2}", PrefabFinishPath = "AnimationPrefabs/Drill/Pre_Drill_SDChara_Finish";
 
-    /// Between two who call.
+    /// The distance between two girls who call.
     const float ArmsLength = 84;
 
-    /// Where those of one side practise, seen from its first one. Both sides face the middle.
+    /// The positions on one side, relative to the first one. Both sides face the middle.
     static readonly Vector2[] OfSide = [Vector2.Zero, new(-76, 18), new(-38, 66)];
 
     [Layout] readonly SceneObject primaryPosition = null!, secondaryPosition = null!;
@@ -33,12 +33,12 @@ public sealed class DrillSdCharacterMotionController : Component
         }
         string path = string.Format(PrefabPathFormat, drill.DrillMaster?.animationId);
         int[] girls = [.. drill.GetDisplayProfileId(reset: true).Union(drill.DrillCharacters.Select(girl => girl.CharacterProfileId))];
-        // Whoever is nearer stands in front.
+        // Adds the girls from back to front.
         for (int i = Math.Min(girls.Length, 2 * OfSide.Length) - 1; i >= 0; i--)
             Place(FigureOf(path, isSecond: i > 0), (i + 1) / 2 % 2 > 0 ? secondaryPosition : primaryPosition, girls[i], OfSide[i / 2]);
     }
 
-    // The second may have something else to do.
+    // The second girl may have a different motion.
     static SceneObject? FigureOf(string path, bool isSecond) => (isSecond ? Layouts.Find($"{path}_pair") : null) ?? Layouts.Find(path);
 
     static void Place(SceneObject? practice, SceneObject place, int profileId, Vector2 offset)

@@ -5,13 +5,13 @@ using static Quorvin.Dirarorev.CommonDef;
 
 namespace Quorvin.Scene.Drill;
 
-/// The practice grounds from above, at this time of the year and of the day.
+/// The practice grounds from above, at the current season and time of day.
 public sealed class Meadow : Component
 {
     [Layout] readonly Shape above = null!, below = null!;
     [Layout] readonly Image picture = null!, beyond = null!;
 
-    /// What the hour lays over the picture, and over the meadow above and below it.
+    /// The tint for the time of day, over the picture and over the meadow above and below it.
     [Layout] readonly List<Shape> lights = [];
 
     [Layout] readonly Fill sunset = null!, sunsetOnSnow = null!, night = null!;

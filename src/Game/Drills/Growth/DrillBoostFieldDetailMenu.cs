@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.Drill;
 
-/// Puts drinks on a field, each for one drill. Answers whether it has.
+/// Adds drinks to a field, each for one drill. Answers whether the player did.
 public sealed class DrillBoostFieldDetailMenu : DrillPanel<bool>
 {
     const int MaxSelectCount = 999;
@@ -45,7 +45,7 @@ public sealed class DrillBoostFieldDetailMenu : DrillPanel<bool>
         Refresh();
     }
 
-    // Drinks may have come from somewhere else meanwhile.
+    // The player may have received drinks in the meantime.
     void Refresh()
     {
         var drinks = BoostItem;
@@ -53,7 +53,7 @@ public sealed class DrillBoostFieldDetailMenu : DrillPanel<bool>
         Select(selected);
     }
 
-    /// As many as the player has.
+    /// At most as many as the player has.
     void Select(int amount)
     {
         int held = BoostItem.Amount, most = Math.Min(held, MaxSelectCount);

@@ -50,8 +50,8 @@ public sealed class DrillLevelUpField : DrillPanel
     void Open(int drillFieldId)
     {
         Screen.LookAt(Screen.PreviewOf(drillFieldId));
-        guidePlate.Active = false;      // the fields would push it below the buttons
-        // The others would look out from behind the panel.
+        guidePlate.Active = false;      // the fields would otherwise push it below the buttons
+        // Otherwise the other balloons would stick out from behind the panel.
         foreach (var preview in drillLevelUpFieldPreviews) preview.Calls = preview.DrillFieldId == drillFieldId;
         if (currentMode == Mode.Boost) drillBoostFieldDetailMenu.Show(drillFieldId, Return);
         else drillLevelUpFieldDetailMenu.Show(drillFieldId, Return);

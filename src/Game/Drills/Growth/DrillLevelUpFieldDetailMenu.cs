@@ -3,12 +3,12 @@ using Quorvin.Characters;
 
 namespace Quorvin.Scene.Drill;
 
-/// Improves a field. Answers whether it has come further.
+/// Improves a field. Answers whether its level has risen.
 public sealed class DrillLevelUpFieldDetailMenu : DrillPanel<bool>
 {
     const string CelebrationOver = "Gone";
 
-    // What the celebration covers is already new when it can be seen again.
+    // The field is updated while the celebration covers it.
     const float UntilCovered = 0.2f;
 
     [Layout] readonly DrillMenuRarityView head = null!;
@@ -35,7 +35,7 @@ public sealed class DrillLevelUpFieldDetailMenu : DrillPanel<bool>
         };
     }
 
-    // It waits for the request, and cuts the celebration short.
+    // Waits for the request, then skips the celebration.
     public override void Back()
     {
         if (!busy) Close(isChanged);
@@ -81,7 +81,7 @@ public sealed class DrillLevelUpFieldDetailMenu : DrillPanel<bool>
         busy = false;
     }
 
-    // The partner, the captain, and whoever else is there.
+    // The partner, the captain, and the other girls at the school.
     static IEnumerable<int> Helpers() => new[] { Player.Mypage.Data?.mypage?.TrustedCharacter, Player.Team.Data?.order?.Captain }.OfType<Character>()
         .Concat(Player.Character.Characters.Where(girl => girl.ProfileMaster is { constancy: true }).SampleMany(2))
         .Select(girl => girl.CharacterProfileId).Distinct();

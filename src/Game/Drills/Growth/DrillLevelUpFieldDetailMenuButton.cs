@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.Drill;
 
-/// A line of what a field offers.
+/// A line with one of a field's benefits.
 public sealed class DrillLevelUpFieldDetailMenuButton : Component
 {
     [Layout] readonly Text title = null!, raffle = null!;
@@ -9,7 +9,7 @@ public sealed class DrillLevelUpFieldDetailMenuButton : Component
     public DrillMenuButtonResponse MenuButtonResponse { get; private set; } = null!;
     public Action<DrillLevelUpFieldDetailMenuButton>? OnClick { get; set; }
 
-    /// Its explanation is the one that is shown.
+    /// Whether the explanation belongs to this line.
     public bool Selected { set => arrow.Active = value; }
 
     protected override void OnCreated() => Get<Button>().OnOneClick(() => OnClick?.Invoke(this));

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.Drill;
 
-/// What a field offers now and after its next level, and about one of these a little more.
+/// A field's benefits now and after its next level, with an explanation of the selected one.
 public sealed class DrillLevelUpFieldDetailMenuButtonView : Component
 {
     readonly Dictionary<SceneObject, List<DrillLevelUpFieldDetailMenuButton>> buttons = [];
@@ -12,10 +12,10 @@ public sealed class DrillLevelUpFieldDetailMenuButtonView : Component
     [Layout] readonly SkillTitle skillTitle = null!;
     [Layout] readonly Text skillDescription = null!;
 
-    /// What only the next level brings.
+    /// The benefits that the next level adds.
     public List<string> News { get; private set; } = [];
 
-    /// What is new comes first and explains itself: it is what one pays for.
+    /// New benefits come first and explain themselves, because they are what the player pays for.
     public void Refresh(DrillField field)
     {
         var today = DrillMenuButtonResponse.DrillsOf(field.drillFieldId, field.level);

@@ -2,7 +2,7 @@ using DrillFieldLevelupRequirement = Quorvin.Model.Master.DrillFieldLevelupRequi
 
 namespace Quorvin.Scene.Drill;
 
-/// What the next level of a field costs. Whatever is missing is red.
+/// The cost of a field's next level. Missing items are red.
 public sealed class DrillLevelUpFieldDetailRequirementView : Component
 {
     [Layout] readonly List<GiftableObjectIconWithObtainingRouteAndAmount> requiredItems = [];

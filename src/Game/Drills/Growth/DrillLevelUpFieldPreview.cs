@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.Drill;
 
-/// A field to choose, and whether it needs anything.
+/// A field in the choice, with a balloon when it needs something.
 public sealed class DrillLevelUpFieldPreview : Component
 {
     [Layout] readonly SceneObject balloons = null!, balloonLevelUp = null!, balloonEffectUp = null!;
@@ -10,7 +10,7 @@ public sealed class DrillLevelUpFieldPreview : Component
 
     public Action? OnClick { get; set; }
 
-    /// Whether it says what it needs.
+    /// Whether the balloon is visible.
     public bool Calls { set => balloons.Active = value; }
 
     protected override void OnCreated() => Get<Button>().OnOneClick(() => OnClick?.Invoke());

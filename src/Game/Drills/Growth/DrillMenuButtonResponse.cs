@@ -4,9 +4,9 @@ using Skill = Quorvin.Model.Master.Skill;
 
 namespace Quorvin.Scene.Drill;
 
-/// Something that a field offers, in the words that the player reads.
-/// <param name="RaffleDescription">How often it turns up; empty for what is always there.</param>
-/// <param name="BonusOriginalSkill">What only this drill teaches.</param>
+/// One of a field's benefits, as the player reads it.
+/// <param name="RaffleDescription">How often it occurs; empty when it always does.</param>
+/// <param name="BonusOriginalSkill">The skill that only this drill teaches.</param>
 public sealed record DrillMenuButtonResponse(string Title, string RaffleDescription, string BonusDescription, Skill? BonusOriginalSkill = null)
 {
     /// The drills of a field at one level, with their chances.
@@ -20,7 +20,7 @@ public sealed record DrillMenuButtonResponse(string Title, string RaffleDescript
                 ? Manager.Master.Skill.Get(taught.value1) : null));
     }
 
-    /// What else a level brings: some have a place for one more visitor, if there are any.
+    /// Other benefits of a level: some add a place for a visitor, if there are any.
     public static List<DrillMenuButtonResponse> AdditionalEffectsOf(DrillField field, int level) =>
         Player.Character.Characters.Exists(girl => girl.ProfileMaster?.constancy == false)
             && new DrillField { level = level }.JointDrillSlotNum() > field.JointDrillSlotNum()

@@ -2,13 +2,13 @@ using System.Collections;
 
 namespace Quorvin.Scene.Drill;
 
-/// Puts girls on a free field and lets them begin. Answers whether they have.
+/// Assigns girls to a free field and starts the drill. Answers whether it was started.
 public sealed class DrillFieldView : DrillPanel<bool>
 {
-    /// Who practised on a field last, and which two as a pair.
+    /// The girls who practiced on a field last, and which two of them were a pair.
     public sealed record DrillCharactersCache(List<ulong> CharacterIds, List<int> BuddyProfileIds)
     {
-        /// Since then a girl may have got into the team with another card that is as rare or rarer.
+        /// Since then, another card of a girl may have joined the team that is at least as rare.
         public List<Character> Characters => [.. Player.Character.GetCharacterByIdKeepOrder(CharacterIds).OfType<Character>()
             .Select(card => Player.Team.GetCharactersInOrder()
                 .Find(other => other.CharacterProfileId == card.CharacterProfileId && other.Rarity >= card.Rarity) ?? card)];
@@ -26,15 +26,15 @@ public sealed class DrillFieldView : DrillPanel<bool>
 
     public Dictionary<int, DrillCharactersCache> DrillCharactersCacheDic { get; } = [];
 
-    /// Who practised on each field last.
+    /// The last members on each field.
     public Dictionary<int, List<Character>> LastMembers => DrillCharactersCacheDic.ToDictionary(entry => entry.Key, entry => entry.Value.Characters);
 
-    /// What is practised there.
+    /// The drill of this field.
     public Model.Master.Drill? Drill => Model.drill?.DrillMaster;
 
     DrillField Model { get; set; } = null!;
 
-    /// The second page has the visitors alone.
+    /// The second page lists only visitors.
     bool IsJointMemberSelectView => !constancyItemList.Object.Active;
     bool CanJointDrill => waitingNotConstancyCharacters.Count > 0 && Model.JointDrillSlotNum() > 0;
     List<ICharacter> CurrentAllCharacters => [.. constancyItemList.CurrentCharacterList, .. notConstancyItemList.CurrentCharacterList];
@@ -58,7 +58,7 @@ public sealed class DrillFieldView : DrillPanel<bool>
     public static OkCancelDialog.Argument Question(string key) =>
         OkCancelDialog.Argument.Question(Localize.I.Get($"{key}Title"), Localize.I.Get($"{key}Message"));
 
-    /// <param name="characters">Who is to practise; otherwise those who did so last, or whom the game would choose.</param>
+    /// <param name="characters">The girls who are to practice. Null takes the last members, or else the game's suggestion.</param>
     public void Show(int drillFieldId, List<ICharacter>? characters, Action<bool> then)
     {
         Open(then);
@@ -88,7 +88,7 @@ public sealed class DrillFieldView : DrillPanel<bool>
 
     public override void Back() => Close(false);
 
-    /// Remembers a drill that is about to end, for the next one on that field.
+    /// Saves the members of a drill that is about to end, for the next drill on that field.
     public void SetDrillCharactersCache(int drillFieldId, Model.Drill drill) =>
         DrillCharactersCacheDic[drillFieldId] = new([.. drill.userCharacterIds], drill.BuddyProfileIds);
 
@@ -121,7 +121,7 @@ public sealed class DrillFieldView : DrillPanel<bool>
         pairCount.Value = $"{constancyItemList.PairDrillProfiles(recommend: false).Count}<color=#47608C>/2</color>";
     }
 
-    /// Where the next girl can go: beside the last one, or else in the other list.
+    /// Shows where the next girl can be added: beside the last one, or else in the other list.
     void ShowNextPlace(params DrillMemberItemList[] lists)
     {
         if (lists.FirstOrDefault(list => list.Object.Active && list.HasRemainProfile && list.EmptyItem != null) is not { } open) return;
@@ -129,7 +129,7 @@ public sealed class DrillFieldView : DrillPanel<bool>
         drillMemberScrollRect.BringIntoSight(open.EmptyItem!.Rect);
     }
 
-    // Two who practise together gain more, so there is a pair even if the player has marked none.
+    // Two girls who practice as a pair gain more, so one is formed even if the player has marked none.
     void StartDrill()
     {
         var members = CurrentAllCharacters;
@@ -138,7 +138,7 @@ public sealed class DrillFieldView : DrillPanel<bool>
         NetworkManager.I.Connect(new(tasks) { OnSuccess = () => Close(true) });
     }
 
-    /// Whoever practises becomes a favourite, so that nobody sends her away.
+    /// Girls who practice become favorites, so that they can't be removed by mistake.
     public static IEnumerable<ApiTask> Favour(IEnumerable<ICharacter> members)
     {
         List<ulong> others = [.. members.Where(member => !member.Favorite).Select(member => member.Id)];
@@ -152,7 +152,7 @@ public sealed class DrillFieldView : DrillPanel<bool>
         FillMembers([.. Model.RecommendCharacters(candidates, [.. CurrentAllCharacters.OfType<Character>()])], null);
     }
 
-    /// <param name="pair">Who is marked as a pair, if both are there; otherwise the game marks two.</param>
+    /// <param name="pair">The two girls to mark as a pair, if both are present. Otherwise the game chooses two.</param>
     void FillMembers(List<ICharacter> characters, List<int>? pair)
     {
         filling?.Stop();
@@ -160,7 +160,7 @@ public sealed class DrillFieldView : DrillPanel<bool>
         filling = Run(FillMembersWithDelay(characters.FindAll(character => waiting.Contains(character.Id)), pair));
     }
 
-    // No more than one new place a frame.
+    // Creates at most one new place per frame.
     IEnumerator FillMembersWithDelay(List<ICharacter> characters, List<int>? pair)
     {
         foreach (var character in characters)

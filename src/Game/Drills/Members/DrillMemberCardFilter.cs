@@ -4,7 +4,7 @@ using Skill = Quorvin.Model.Master.Skill;
 
 namespace Quorvin.Scene.Drill;
 
-/// Leaves out cards that know already what the drill teaches, and those of other elements.
+/// Hides cards that already know the skill of the drill, and those of other elements.
 public sealed class DrillMemberCardFilter : Component
 {
     [Layout] readonly Toggle originalSkillFilterButton = null!;
@@ -22,17 +22,17 @@ public sealed class DrillMemberCardFilter : Component
         Own(originalSkillFilterButton.Changes.Subscribe(_ => OnSelectChange?.Invoke()));
     }
 
-    // All of them is the same as none.
+    // Selecting all elements is the same as selecting none.
     void Choose()
     {
         if (elements.TrueForAll(toggle => toggle.IsOn)) elements.ForEach(toggle => toggle.IsOn = false);
         else OnSelectChange?.Invoke();
     }
 
-    /// Only those are left who can still learn it.
+    /// Shows only cards that can still learn the skill.
     public bool IsOriginalSkillFiltered => originalSkillFilterButton.IsOn;
 
-    /// <param name="learnableOriginalSkill">What the drill teaches, if that can be learned only there.</param>
+    /// <param name="learnableOriginalSkill">The skill that only this drill teaches, if any.</param>
     public void ResetFilter(Skill? learnableOriginalSkill)
     {
         this.learnableOriginalSkill = learnableOriginalSkill;

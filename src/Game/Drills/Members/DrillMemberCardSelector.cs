@@ -2,7 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Scene.Drill;
 
-/// Which card of hers is to practise? Answers with nothing when the player goes back.
+/// Chooses which of a girl's cards is to practice. Answers with null when the player goes back.
 public sealed class DrillMemberCardSelector : DrillPanel<ICharacter?>
 {
     [Layout] readonly DrillMemberCardFilter filter = null!;
@@ -26,7 +26,7 @@ public sealed class DrillMemberCardSelector : DrillPanel<ICharacter?>
 
     public override void Back() => Close(null);
 
-    /// <param name="targetProfileId">Whose cards are offered; otherwise those of all who aren't excluded.</param>
+    /// <param name="targetProfileId">The girl whose cards are offered; otherwise all girls who aren't excluded.</param>
     public void Show(List<int> exclusionProfileIds, bool isConstancy, int? targetProfileId, Action<ICharacter?> then)
     {
         Open(then);

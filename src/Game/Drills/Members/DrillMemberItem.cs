@@ -2,7 +2,7 @@ using R3;
 
 namespace Quorvin.Scene.Drill;
 
-/// A place in a drill: free, promised to a girl, or taken by one of her cards.
+/// A place in a drill: free, reserved for a girl, or taken by one of her cards.
 public sealed class DrillMemberItem : Component
 {
     [Layout] readonly Button profileSelectButton = null!, cardSelectButton = null!, profileButton = null!, deleteButton = null!;
@@ -14,7 +14,7 @@ public sealed class DrillMemberItem : Component
     public int? DrillCharacterProfileId { get; private set; }
     public ICharacter? DrillCharacter { get; private set; }
 
-    /// She practises as one of a pair.
+    /// She practices as one of a pair.
     [Layout] public Toggle PairDrillCheck { get; private set; } = null!;
 
     public Action<DrillMemberItem>? OnClickSelectProfileButton { get; set; }
@@ -44,7 +44,7 @@ public sealed class DrillMemberItem : Component
         SetBuddyLevel(null);
     }
 
-    /// The card of another girl goes.
+    /// Removes the card if it belongs to another girl.
     public void SetProfile(int pId)
     {
         if (DrillCharacterProfileId == pId) return;
@@ -72,7 +72,7 @@ public sealed class DrillMemberItem : Component
 
     public void SetPairToggleObjActive(bool isActive) => PairDrillCheck.Object.Active = isActive;
 
-    /// How well she knows the other one; null when nobody asks.
+    /// How well she knows her partner; null hides it.
     public void SetBuddyLevel(int? level)
     {
         bond.Active = level > 0;

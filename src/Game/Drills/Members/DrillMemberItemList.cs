@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.Drill;
 
-/// The places of a drill for the girls of the school, or for visitors. No girl takes two. Only the former practise in pairs.
+/// The places of a drill, either for the school's girls or for visitors. A girl can take only one. Only the school's girls practice in pairs.
 public sealed class DrillMemberItemList : Component
 {
     const int Pair = 2;
@@ -21,13 +21,13 @@ public sealed class DrillMemberItemList : Component
     public List<ICharacter> CurrentCharacterList => [.. currentItemList.Select(item => item.DrillCharacter).OfType<ICharacter>()];
     public DrillMemberItem? EmptyItem => currentItemList.Find(item => item.DrillCharacterProfileId == null);
 
-    /// A place is at hand that needn't be made first.
+    /// Whether a place can be reused instead of creating one.
     public bool HasPooledItem => pooledItems.Count > 0;
 
-    /// Somebody could still join.
+    /// Whether there is a girl who could still join.
     public bool HasRemainProfile => waitingCharacterProfileIds.Count != CurrentProfileIdList.Count;
 
-    /// Whoever is here may join, and there is room.
+    /// Whether there is room, and a girl who could join.
     public bool CanAddMember => HasRemainProfile && CurrentCharacterList.Count < characterLimit;
 
     List<DrillMemberItem> Marked => currentItemList.FindAll(item => item.DrillCharacterProfileId != null && item.PairDrillCheck.IsOn);
@@ -40,7 +40,7 @@ public sealed class DrillMemberItemList : Component
         waitingCharacterProfileIds = [.. waitingCharacters.Select(character => character.CharacterProfileId).Distinct()];
     }
 
-    /// Somebody has taken a place.
+    /// Runs when a girl has taken a place.
     public Action? OnSetCharacter { get; set; }
 
     public void ClearCacheList()
@@ -83,7 +83,7 @@ public sealed class DrillMemberItemList : Component
         OnSetCharacter?.Invoke();
     }
 
-    // In a full list the gap stays where she stood.
+    // In a full list, the place stays empty where it is.
     void DeleteItem(DrillMemberItem item)
     {
         if (currentItemList.Exists(other => other != item && other.DrillCharacter == null))
@@ -103,7 +103,7 @@ public sealed class DrillMemberItemList : Component
         changed?.Invoke();
     }
 
-    /// <param name="entry">From the place itself, not back from the cards.</param>
+    /// <param name="entry">The selector was opened from the place itself, not by going back from the cards.</param>
     void ShowProfileSelector(DrillMemberItem item, bool entry)
     {
         if (entry && !HasRemainProfile)
@@ -122,7 +122,7 @@ public sealed class DrillMemberItemList : Component
         });
     }
 
-    /// <param name="limitProfile">Only cards of the girl who was just chosen.</param>
+    /// <param name="limitProfile">Shows only the cards of the chosen girl.</param>
     void ShowCardSelector(DrillMemberItem item, bool limitProfile)
     {
         bool hasOtherCard = item.DrillCharacter != null
@@ -144,25 +144,25 @@ public sealed class DrillMemberItemList : Component
     static void ShowHasNoSelectableCharacterDialog() =>
         OkCancelDialog.OpenSimpleDialog(Localize.I.Get("DrillHasNoSelectableCharacterTitle"), Localize.I.Get("DrillHasNoSelectableCharacterMessage"));
 
-    /// Lets two of them practise as a pair.
+    /// Marks these two as a pair.
     public void Mark(List<int> pair)
     {
         foreach (var item in currentItemList) item.PairDrillCheck.IsOn = item.DrillCharacterProfileId is { } girl && pair.Contains(girl);
         Refresh();
     }
 
-    /// The two who practise as a pair; empty as long as fewer are marked.
-    /// <param name="recommend">Fills up the pair with whoever has a story before her.</param>
+    /// The two girls who practice as a pair; empty while fewer are marked.
+    /// <param name="recommend">Completes the pair with a girl who still has a story with her.</param>
     public List<int> PairDrillProfiles(bool recommend)
     {
         if (!isConstancy || CurrentCharacterList.Count < Pair) return [];
         List<int> marked = Marked.ConvertAll(item => item.DrillCharacterProfileId!.Value);
         if (!recommend || marked.Count >= Pair) return [.. marked.Order()];
-        // The recommendation begins with the first in the list.
+        // The recommendation starts from the first girl in the list.
         return DrillField.RecommendPairDrillProfileIds([.. CurrentProfileIdList.OrderByDescending(marked.Contains)]);
     }
 
-    /// Two can be marked at most. Beside the others stands how well they know the one who is.
+    /// Two girls can be marked at most. With one marked, the others show how well they know her.
     public void RefreshPairUI()
     {
         if (!isConstancy) return;

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.Drill;
 
-/// Who is to practise? Answers with her profile, or 0.
+/// Chooses the girl who is to practice. Answers with her profile id, or 0.
 public sealed class DrillMemberProfileSelector : DrillPanel<int>
 {
     [Layout] readonly ScrollListPool listPool = null!;

@@ -2,7 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Scene.Drill;
 
-/// What can come out of a whole practice, in a few words.
+/// A short summary of what a full drill can bring.
 static class DrillPromise
 {
     public static string Of(Model.Master.Drill drill, ICharacter member)
@@ -12,11 +12,11 @@ static class DrillPromise
         return Join(level > girl.level ? Localize.I.Format("DrillPromiseLevel", level) : null, drill, [girl]);
     }
 
-    /// For all who practise on a field.
+    /// The summary for all members of a drill.
     public static string Of(Model.Master.Drill drill, List<Model.Character> girls) =>
         Join(girls.Exists(girl => LevelAfter(drill, girl) > girl.level) ? Localize.I.Get("DrillPromiseLevels") : null, drill, girls);
 
-    // A drink on the field counts, too. The practice weekend doesn't: it may be over by then.
+    // Includes a drink on the field, but not the practice weekend, which may be over when the drill ends.
     static int LevelAfter(Model.Master.Drill drill, Model.Character girl)
     {
         int experience = drill.DrillEffects.Where(effect => effect.Type == DrillEffectType.Exp).Sum(effect => effect.changeValue);

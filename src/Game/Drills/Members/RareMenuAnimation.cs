@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.Drill;
 
-/// Cheers for a rare drill: the partner, or else the captain.
+/// The partner or the captain cheers because the drill is rare.
 public sealed class RareMenuAnimation : Component
 {
     [Layout] readonly Match.DressedFigure smallFigure = null!;

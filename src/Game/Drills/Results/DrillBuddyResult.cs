@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.Drill;
 
-/// Two who have practised together.
+/// Two girls who have practiced together.
 public sealed class DrillBuddyResult : Component
 {
     [Layout] readonly Image primaryCharacterImage = null!, secondCharacterImage = null!;

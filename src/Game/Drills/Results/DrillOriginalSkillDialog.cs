@@ -3,7 +3,7 @@ using Skill = Quorvin.Model.Master.Skill;
 
 namespace Quorvin.Dialog;
 
-/// One or two girls have mastered the skill that only this drill teaches.
+/// One or two girls have learned the skill that only this drill teaches.
 public sealed class DrillOriginalSkillDialog : DialogBase<DrillOriginalSkillDialog, DrillOriginalSkillDialog.Argument, bool>
 {
     public sealed record Argument(List<int> CharacterProfileIds, Skill Skill);

@@ -16,7 +16,7 @@ public sealed class DrillResultBuddyLevelUpDialog : DialogBase<DrillResultBuddyL
 
     protected override void OnCreated() => closeButton.OnOneClick(OnBackEvent);
 
-    // The first tap shows the end, the next one closes.
+    // The first tap skips the animation, the next one closes the dialog.
     protected override void OnBackEvent() => Animator.Play(Animator.Is(ShowState) ? ReadyState : OutState);
 
     protected override void OnFrame()

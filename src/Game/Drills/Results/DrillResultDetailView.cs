@@ -2,7 +2,7 @@ using Quorvin.Characters;
 
 namespace Quorvin.Scene.Drill;
 
-/// All that a drill has done for one girl, and what comes next.
+/// Everything that one girl has gained from a drill, and her next goals.
 public sealed class DrillResultDetailView : DrillPanel
 {
     [Layout] readonly CharacterListItem characterImage = null!;
@@ -13,7 +13,7 @@ public sealed class DrillResultDetailView : DrillPanel
     [Layout] readonly SceneObject effort = null!, potential = null!, inborn = null!, learned = null!, skillOrigin = null!;
     [Layout] readonly Button closeButton = null!;
 
-    /// In the order of the server's numbers, from "throwing" on.
+    /// Indexed by the server's numbers, starting with "throwing".
     [Layout] readonly List<Image> imageList = [];
 
     readonly List<SkillTitle> inbornSkills = [], learnedSkills = [];

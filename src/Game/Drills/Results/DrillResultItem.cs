@@ -2,7 +2,7 @@ using Quorvin.Model.Constants;
 
 namespace Quorvin.Scene.Drill;
 
-/// What a drill has done for one of its members: her new level, and what else has grown by how much. A tap tells more.
+/// A member's gains from a drill: her new level and everything else that has grown. A tap shows the details.
 public sealed class DrillResultItem : Component
 {
     [Layout] readonly CharacterListItem characterImage = null!;
@@ -31,7 +31,7 @@ public sealed class DrillResultItem : Component
         gains.Fill([.. GainsOf(drillEffect, girl)], () => gainOrigin.Copy<Row>(gainBase), (row, words) => row.Object.InChildren<Text>()!.Value = words);
     }
 
-    /// One after another the cards jump up and count what she has gained.
+    /// The cards jump up one after another and count up the gains.
     public void Arrive(int place)
     {
         Rect.Pop(place);

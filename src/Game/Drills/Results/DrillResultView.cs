@@ -3,16 +3,16 @@ using Quorvin.Characters;
 
 namespace Quorvin.Scene.Drill;
 
-/// Ends drills, and shows what they have brought. Answers with those who are to practise again, with none if the player wants to choose
-/// them for all fields, or nothing.
+/// Ends drills and shows the results. Answers with the cards that practice again, with an empty
+/// list if the player wants to choose girls for all fields, or with null.
 public sealed class DrillResultView : DrillPanel<List<ulong>?>
 {
-    /// One that has ended, with its members as they were.
+    /// A finished drill, with its members as they were before.
     sealed record DrillInfo(DrillField Model, List<Character> DrillCharacters, List<int> Pair)
     {
         public DrillResult DrillResult { get; private set; } = new();
 
-        /// Nobody sees a result twice.
+        /// Clears the result, so that it isn't shown twice.
         public void TransferResult() => (DrillResult, Model.DrillResult) = (Model.DrillResult ?? new(), null);
     }
 
@@ -44,7 +44,7 @@ public sealed class DrillResultView : DrillPanel<List<ulong>?>
             Leave([.. First.DrillCharacters.OrderByDescending(member => First.Pair.Contains(member.CharacterProfileId)).Select(member => member.id)]));
     }
 
-    /// Only its buttons lead on.
+    /// Only the buttons close it.
     public override void Back() { }
 
     public override void Enter()
@@ -59,8 +59,8 @@ public sealed class DrillResultView : DrillPanel<List<ulong>?>
         base.Exit(turnOff, trigger);
     }
 
-    /// <param name="isBulk">Nothing is celebrated when all fields end at once.</param>
-    /// <param name="goesOn">They practise again as soon as it closes, so its button says so.</param>
+    /// <param name="isBulk">All fields end at once, so single results are not celebrated.</param>
+    /// <param name="goesOn">The girls practice again as soon as the panel closes, and its button says so.</param>
     public void Show(List<int> drillFieldIds, bool isBulk, Action<List<ulong>?> then, bool goesOn = false)
     {
         closeButton.Object.Find<Text>("label").Value = Localize.I.Get(goesOn ? "DrillResultGoOn" : "Ok");
@@ -75,8 +75,8 @@ public sealed class DrillResultView : DrillPanel<List<ulong>?>
             OnSuccess = () =>
             {
                 drillInfos.ForEach(info => info.TransferResult());
-                if (Destroyed) return;      // whoever has left the screen meanwhile
-                // Where somebody has no level left to gain, others are proposed next.
+                if (Destroyed) return;      // the player has left the screen
+                // Where a girl has reached her highest level, other girls are suggested next.
                 foreach (var info in drillInfos.Where(info =>
                     info.DrillCharacters.Exists(member => Player.Character.GetCharacterById(member.id)?.IsMaxLevel() == true)))
                     Screen.FieldView.DrillCharactersCacheDic.Remove(info.Model.drillFieldId);
@@ -89,7 +89,7 @@ public sealed class DrillResultView : DrillPanel<List<ulong>?>
         });
     }
 
-    /// Hours would pass before they could have a place.
+    /// It would take hours until they could have a place.
     void ShowWaiting(List<Character> girls)
     {
         waiting.Object.Active = chooseButton.Object.Active = girls.Count > 0;
@@ -102,19 +102,19 @@ public sealed class DrillResultView : DrillPanel<List<ulong>?>
     {
         List<DrillEffect> results = [.. drillInfos.SelectMany(GainsOf).Where(result => result.UserCharacter != null)];
         List<DrillEffect> grown = [.. results.Where(result => result.Effects.Count > 0).OrderByDescending(result => result.Effects.Count)];
-        // One or two have the sheet for themselves.
+        // One or two results fill the whole sheet.
         bool isLarge = drillInfos.Count == 1 && grown.Count is > 0 and <= FewGrown;
         largeCards.Active = isLarge;
         ShowCards(items, itemBase, isLarge ? [] : grown);
         ShowCards(largeItems, largeItemBase, isLarge ? grown : []);
-        // The cards of one field leave room for them beside the second row.
+        // With one field, there is room for the figures beside the second row of cards.
         var figures = drillInfos.Count > 1 || results.Count > FewCards ? cheering : grown.Count > 1 ? cheeringLarge : cheeringAlone;
         foreach (var figure in cheering.Concat(cheeringLarge).Concat(cheeringAlone)) figure.Object.Active = false;
-        // Many cards leave no room for them, and hide most of their ground.
+        // Many cards leave no room for the figures, and cover most of the ground.
         bool isLong = grown.Count > ManyGrown;
         ground.Active = !isLong;
         scrollRect.Rect.Height = isLong ? LongList : ListHeight;
-        // Beside several buttons there is room for few.
+        // Beside several buttons there is room for only a few figures.
         int most = isLong ? 0 : chooseButton.Object.Active || repeatButton.Object.Active ? FewCards : figures.Count;
         figures.Fill([.. grown.Take(most)], (figure, result) => figure.Person = PersonIds.Of(result.UserCharacter));
         pairBase.Active = drillInfos.Exists(info => info.Pair.Count > 0);
@@ -128,7 +128,7 @@ public sealed class DrillResultView : DrillPanel<List<ulong>?>
 
     void ShowCards(List<DrillResultItem> cards, SceneObject group, List<DrillEffect> results)
     {
-        group.Active = results.Count > 0;       // an empty one would still keep its distance in the list
+        group.Active = results.Count > 0;       // an empty group would still leave a gap in the list
         cards.Fill(results, () => originItem.Copy<DrillResultItem>(group), (cell, result) => cell.Show(result, () => detailView.Show(result)));
         foreach (var (i, cell) in cards.Take(results.Count).Index()) cell.Arrive(i);
     }
@@ -143,7 +143,7 @@ public sealed class DrillResultView : DrillPanel<List<ulong>?>
         Run(CheckUpdate(members));
     }
 
-    /// What deserves more than a line: a rare skill, too many skills, a friendship.
+    /// Announces special results in dialogs: a rare skill, too many skills, a friendship.
     IEnumerator CheckUpdate(List<ulong>? members)
     {
         var gains = First.DrillResult.drillEffects;

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.Drill;
 
-/// A girl who practises. One of a pair shows how well the two know each other, once they do.
+/// A girl who practices. Girls in a pair show how well they know each other.
 public sealed class DrillBulkCharacterItem : Component
 {
     [Layout] readonly CharacterListItem characterImage = null!;
@@ -9,7 +9,7 @@ public sealed class DrillBulkCharacterItem : Component
     [Layout] readonly Text? promise;
 
     /// <param name="level">Null without a partner.</param>
-    /// <param name="drill">What she can expect of it stands below her.</param>
+    /// <param name="drill">Shows below her what she can gain from it.</param>
     public void SetCharacter(ICharacter character, int? level, Model.Master.Drill? drill)
     {
         promise?.Value = drill == null ? "" : DrillPromise.Of(drill, character);

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.Drill;
 
-/// All who practise on a field.
+/// All girls who practice on a field.
 public sealed class DrillCharacterListView : DrillPanel
 {
     [Layout] readonly DrillCharacterRow members = null!;
@@ -10,7 +10,7 @@ public sealed class DrillCharacterListView : DrillPanel
 
     public override void Back() => Exit(turnOff: true);
 
-    /// Without a pair, the first two show how well they know each other.
+    /// Without a pair, the level of the first two girls is shown.
     public void Show(Model.Drill drill)
     {
         Enter();

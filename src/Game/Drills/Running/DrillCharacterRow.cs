@@ -7,8 +7,8 @@ public sealed class DrillCharacterRow : Component
 
     [Layout] readonly SceneObject originItem = null!;
 
-    /// <param name="pair">The profiles of two who practise together, or nobody.</param>
-    /// <param name="drill">To tell what each of them can expect of it.</param>
+    /// <param name="pair">The profile ids of two girls who practice together, or empty.</param>
+    /// <param name="drill">Used to show what each girl can gain from it.</param>
     public void Show(List<ICharacter> characters, List<int> pair, Model.Master.Drill? drill = null)
     {
         int? level = pair is [var girl, var other] ? Player.Buddies.GetByProfileId(girl, other).level : null;

@@ -2,7 +2,7 @@ using Quorvin.Scene.Drill;
 
 namespace Quorvin.Dialog;
 
-/// A drill could go on and bring more. Answers whether it ends all the same.
+/// Warns that a drill would bring more if it went on. Answers whether to end it.
 public sealed class DrillFinishConfirmDialog : QuestionDialog<DrillFinishConfirmDialog, int>
 {
     [Layout] readonly DrillProgressBar drillProgressBar = null!;
@@ -16,7 +16,7 @@ public sealed class DrillFinishConfirmDialog : QuestionDialog<DrillFinishConfirm
         drillProgressBar.SetDrill(drillFieldId, null);
     }
 
-    /// Nobody is asked about a drill that brings no more.
+    /// Doesn't ask when the drill would bring no more.
     public static void Confirm(int drillFieldId, Action<bool> then)
     {
         if (Player.Drill.Get(drillFieldId)!.drill!.Completed) then(true);

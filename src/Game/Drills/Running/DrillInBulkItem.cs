@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.Drill;
 
-/// One field among all: who practises there, or who could.
+/// One field in the overview: its members, or girls who could practice there.
 public sealed class DrillInBulkItem : Component
 {
     [Layout] readonly Text fieldName = null!, drillTitle = null!, promise = null!, drillTime = null!;
@@ -12,7 +12,7 @@ public sealed class DrillInBulkItem : Component
 
     public List<ICharacter> Characters { get; private set; } = [];
 
-    /// Two of them who will practise as a pair, or nobody.
+    /// Two of them who will practice as a pair, or empty.
     public List<int> BuddyProfileIdList { get; private set; } = [];
 
     public Model.Drill Drill => Player.Drill.Get(DrillFieldId)!.drill!;
@@ -20,9 +20,9 @@ public sealed class DrillInBulkItem : Component
     public bool IsFinished => Drill is { Started: true, Finished: true };
     public bool CanStart => !IsStarted && Characters.Count > 0;
 
-    /// <param name="characters">Who could practise on a free field.</param>
-    /// <param name="pair">Without one, the first two girls of the school are it.</param>
-    /// <param name="onFinishDrill">The drill may end now.</param>
+    /// <param name="characters">The girls who could practice on a free field.</param>
+    /// <param name="pair">Null pairs the first two girls of the school.</param>
+    /// <param name="onFinishDrill">Runs when the drill may be ended.</param>
     public void Show(List<ICharacter> characters, List<int>? pair, Action onFinishDrill)
     {
         var drill = Drill;

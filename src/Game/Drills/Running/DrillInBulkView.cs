@@ -1,12 +1,12 @@
 namespace Quorvin.Scene.Drill;
 
-/// All fields at once: begin, stop or end whatever can be.
+/// All fields at once: starts, stops or ends every drill that can be.
 public sealed class DrillInBulkView : DrillPanel
 {
     [Layout] readonly List<DrillInBulkItem> drillInBulkItems = [];
     [Layout] readonly Button stopButton = null!, finishButton = null!, recommendButton = null!, startButton = null!, closeButton = null!;
 
-    /// Somebody has learnt what there is.
+    /// Whether any drill has ended.
     public static bool SomeAreBack => Player.Drill.Data!.drillFields.Exists(place => place.drill is { Started: true, Completed: true });
 
     protected override void OnCreated()
@@ -26,7 +26,7 @@ public sealed class DrillInBulkView : DrillPanel
         ShowItems(isAnew);
     }
 
-    /// One press takes what they have learnt, and sends all out again. The panel comes only where something is left to decide.
+    /// Takes all results and starts the next drills with one press. The panel opens only when the player has to decide something.
     public void SendOut()
     {
         ShowItems();
@@ -35,7 +35,7 @@ public sealed class DrillInBulkView : DrillPanel
         else Show();
     }
 
-    /// <param name="isAnew">Otherwise those who practised there last are taken again if they can.</param>
+    /// <param name="isAnew">Ignores the last members, who otherwise practice again if they can.</param>
     void ShowItems(bool isAnew = false)
     {
         var recommended = Player.Drill.RecommendCharacters(isAnew ? null : Screen.FieldView.LastMembers);
@@ -56,7 +56,7 @@ public sealed class DrillInBulkView : DrillPanel
         startButton.OpenUnless(drillInBulkItems.Exists(item => item.CanStart) ? null : "DrillNobodyFree");
     }
 
-    // When one is refused, those before it run.
+    // When the server refuses one drill, those before it still start.
     void StartInBulk()
     {
         var ready = drillInBulkItems.FindAll(item => item.CanStart);

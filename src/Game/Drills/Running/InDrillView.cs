@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.Drill;
 
-/// A drill that runs, with its members and its clock.
+/// A running drill, with its members and its progress.
 public sealed class InDrillView : DrillPanel<InDrillView.InDrillViewNextState>
 {
     public enum InDrillViewNextState { DoNothing, Cancel, Finish }
@@ -44,7 +44,7 @@ public sealed class InDrillView : DrillPanel<InDrillView.InDrillViewNextState>
 
     void CancelDrill() => OkCancelDialog.Ask(DrillFieldView.Question("DrillCancelConfirm"), agreed =>
     {
-        // Meanwhile it may have come so far that it brings something.
+        // While the question was open, the drill may have reached the point where it brings something.
         if (!agreed || Model.drill is not { Started: true, Finished: false }) return;
         Screen.FieldView.SetDrillCharactersCache(Model.drillFieldId, Model.drill);
         NetworkManager.I.Connect(new(new DrillCancelTask(Model.drillFieldId)) { OnSuccess = () => Close(InDrillViewNextState.Cancel) });

@@ -6,13 +6,13 @@ using Quorvin.Card;
 
 namespace Quorvin.Scene;
 
-/// Ten balls from a machine; whoever has never been there gets one to warm up. The score is the number of home runs; three of them beat it.
+/// Ten balls from a machine. First-time players get one more to warm up. The score is the number of home runs; three of them beat the game.
 public sealed class BattingCenterView : MiniGameViewBase
 {
     const int Balls = 10, ToWin = 3, RightHand = 0;
     const string Stance = "behind-bat";
     const float PoseSeconds = 0.05f, Captioned = 1, Windup = 0.9f, BackToStand = 0.5f, Flight = 0.9f, Impact = 0.2f, Jolt = 0.3f;
-    const float StillMeant = 0.4f; // after a ball has passed, a swing was for it and too late
+    const float StillMeant = 0.4f; // a swing this soon after a ball has passed counts as a late one for that ball
     const float ScaleSeconds = 0.2f, ScaleEnd = 118; // from the best moment to either end of the scale
 
     static readonly Vector2 Sign = new(-45, 340);
@@ -32,11 +32,11 @@ public sealed class BattingCenterView : MiniGameViewBase
     [Layout] readonly Button finishButton = null!, againButton = null!, backButton = null!;
 
     BattingResult? result;
-    string missed = ""; // says why
+    string missed = ""; // the reason for a miss
     bool standBy, hasSwung, awaitsSwing, isHasty, isLetBy, isWarm;
     float best;
     int left, homeRuns, calls;
-    int? score; // of the last round
+    int? score; // of the previous round
 
     protected override void OnCreated()
     {
@@ -57,7 +57,7 @@ public sealed class BattingCenterView : MiniGameViewBase
 
     public static bool IsWon(int score) => score >= ToWin;
 
-    /// What she has hit so far counts, unless she has finished a round before. Before the first ball she can still come back later.
+    /// The hits so far count as her score, unless she has finished a round before. Before the first ball, she can leave and come back later.
     public override void Leave()
     {
         if (left < Balls && HasBatted) score ??= homeRuns;
@@ -77,7 +77,7 @@ public sealed class BattingCenterView : MiniGameViewBase
         Run(Play());
     }
 
-    // The longest hit stays for the next round to beat.
+    // The longest hit stays on display as the mark to beat in the next round.
     IEnumerator Play()
     {
         (finishPart.Active, cheers.Active, standBy, homeRuns) = (false, false, false, 0);
@@ -90,7 +90,7 @@ public sealed class BattingCenterView : MiniGameViewBase
         while (!standBy) yield return null;
         ballController.Hide();
         if (!isWarm) yield return WarmUp();
-        // From then on the machine keeps its own pace.
+        // From here on the machine no longer waits for the player.
         while (left > 0)
         {
             batter.Motion = Stance;
@@ -102,7 +102,7 @@ public sealed class BattingCenterView : MiniGameViewBase
         ShowResult();
     }
 
-    /// The first ball shows how it goes, and counts for nothing. It comes again until she meets it.
+    /// The first ball is for practice and doesn't count. It is repeated until the player hits it.
     IEnumerator WarmUp()
     {
         practice.Active = true;
@@ -117,12 +117,12 @@ public sealed class BattingCenterView : MiniGameViewBase
         Say("BattingBegins");
     }
 
-    /// Whoever leaves before she has hit a ball has not played yet.
+    /// A player who leaves before hitting a ball has not played yet.
     bool HasBatted => hasSwung && (left == 0 || best > 0);
 
     void ShowResult()
     {
-        (finishPart.Active, uiController.CanSwing, batter.Object.Active) = (true, false, false);      // she stands before it
+        (finishPart.Active, uiController.CanSwing, batter.Object.Active) = (true, false, false);      // the player takes her place
         if (HasBatted) score = homeRuns;
         (bestFlyDistance.Value, homeRunCount.Value) = ($"{best:F0}", $"{homeRuns}");
         bool won = IsWon(homeRuns);
@@ -159,7 +159,7 @@ public sealed class BattingCenterView : MiniGameViewBase
         if (result is { Result: not BattingResult.Kind.Missed } hit) yield return Fly(hit);
         else
         {
-            distancePlate.Active = false;       // it was of the ball before
+            distancePlate.Active = false;       // it belonged to the previous ball
             isLetBy = result == null && !isHasty;
             Say(result != null ? missed : isHasty ? "BattingEarly" : "BattingNoSwing");
         }
@@ -168,14 +168,14 @@ public sealed class BattingCenterView : MiniGameViewBase
         speedPlate.Active = true;
     }
 
-    /// Before the ball comes, it's only practice. Whoever leaves it at that was too early.
+    /// Before the ball comes, swings are only practice. If no other swing follows, the last one counts as too early.
     void Swing(Vector2 point)
     {
         Run(SwingBat());
         if (isLetBy)
         {
             isLetBy = false;
-            Say("BattingLate");     // it says that she hasn't swung
+            Say("BattingLate");     // it says that the player hasn't swung
             return;
         }
         isHasty |= !awaitsSwing;
@@ -191,7 +191,7 @@ public sealed class BattingCenterView : MiniGameViewBase
         ballController.Hide();
     }
 
-    /// Whoever sees how early or late she was hits the next one better.
+    /// Shows how early or late the swing was, so that the player can improve.
     void ShowMoment(float left)
     {
         timing.Active = true;
@@ -206,7 +206,7 @@ public sealed class BattingCenterView : MiniGameViewBase
             batter.Motion = pose;
             yield return Wait.Seconds(PoseSeconds);
         }
-        if (result is { Result: not BattingResult.Kind.Missed }) yield break; // she looks after the ball
+        if (result is { Result: not BattingResult.Kind.Missed }) yield break; // the batter watches the ball fly
         yield return Wait.Seconds(BackToStand);
         batter.Motion = Stance;
     }
@@ -221,7 +221,7 @@ public sealed class BattingCenterView : MiniGameViewBase
         var (ball, side) = (hitBall.Rect, hit.ToLeft ? -1 : 1);
         (ball.Position, ball.Scale) = (ballController.BallPlace, Vector2.One);
         ball.ScaleTo(0.2f, Flight);
-        // A foul leaves the cage at the side, a home run goes for the sign.
+        // A foul leaves the cage at the side, a home run flies to the sign.
         ball.MoveTo(hit.Result switch
         {
             BattingResult.Kind.HomeRun => Sign,
@@ -262,7 +262,7 @@ public sealed class BattingCenterView : MiniGameViewBase
         flash.Object.Active = false;
     }
 
-    /// The machine doesn't wait for it.
+    /// The machine doesn't wait for the message.
     void Say(string key)
     {
         caption.Value = Localize.I.Get(key);

@@ -2,22 +2,22 @@ using System.Numerics;
 
 namespace Quorvin.Scene;
 
-/// What a swing has made of a ball.
-/// <param name="Distance">In metres.</param>
-/// <param name="ToLeft">Where the ball flies.</param>
+/// The result of a swing.
+/// <param name="Distance">In meters.</param>
+/// <param name="ToLeft">The direction of the ball.</param>
 public readonly record struct BattingResult(BattingResult.Kind Result, float Distance = 0, bool ToLeft = false)
 {
     public enum Kind { Missed, Hit, Foul, HomeRun }
 
-    /// Seconds before it's too late; a swing that comes sooner meets nothing.
+    /// Seconds before it's too late; an earlier swing always misses.
     public const float EarliestSwing = 0.2f;
 
-    /// The middle of those that make a home run.
+    /// The middle of the time span for home runs.
     public const float BestMoment = 0.02f;
 
     const float Longest = 150, HomeRunFrom = 105, Contact = 0.05f, CleanContact = 1.05f;
 
-    /// <param name="swing">Where the bat is, and <paramref name="ball"/> where the ball will be: both in parts of the zone, from its middle.</param>
+    /// <param name="swing">The position of the bat, and <paramref name="ball"/> that of the ball: both as fractions of the zone, from its middle.</param>
     /// <param name="timing">Seconds until it's too late.</param>
     public static BattingResult Of(Vector2 swing, Vector2 ball, float timing)
     {

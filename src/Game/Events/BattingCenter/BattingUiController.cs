@@ -2,8 +2,8 @@ using System.Numerics;
 
 namespace Quorvin.Scene;
 
-/// The cursor follows the pointer over the strike zone. A press swings also beside it, where the cursor was last, and so do the keys that press a
-/// button. The first one calls for the balls.
+/// The cursor follows the pointer over the strike zone. A press beside the zone, or a key that presses
+/// buttons, swings at the last position of the cursor. The first swing starts the machine.
 public sealed class BattingUiController : Component, IPointerPress
 {
     [Layout] readonly Button preparationButton = null!;
@@ -12,14 +12,14 @@ public sealed class BattingUiController : Component, IPointerPress
     public Action<Vector2>? OnSwing { get; set; }
     public Action? OnPreparation { get; set; }
 
-    /// In parts of the zone, from its middle.
+    /// As a fraction of the zone, from its middle.
     public Vector2 SwingPoint { get; private set; }
 
     public bool CanSwing { get; set; }
 
     protected override void OnCreated() => preparationButton.OnOneClick(Prepare);
 
-    // In the frame in which the pointer has moved.
+    // Runs in the same frame in which the pointer has moved.
     protected override void OnFrame()
     {
         Follow();

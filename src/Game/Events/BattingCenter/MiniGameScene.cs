@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// A game that somebody in town invites to.
+/// A mini game to which a girl in town invites the player.
 [TipsTag("common")]
 [SceneManifest("MiniGame", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
 public sealed class MiniGameScene : SceneBase<MiniGameScene, MiniGameScene.Argument>
@@ -8,8 +8,8 @@ public sealed class MiniGameScene : SceneBase<MiniGameScene, MiniGameScene.Argum
     public sealed class Argument
     {
         public int GameId;
-        public int CharacterProfileId; // who plays
-        public Action<int>? AfterGameCallBack; // hears the score of whoever has played
+        public int CharacterProfileId; // the girl who plays
+        public Action<int>? AfterGameCallBack; // receives the score
     }
 
     const string ViewBasePathFormat = "Map/MiniGame/MiniGame_{0}";
@@ -19,7 +19,7 @@ public sealed class MiniGameScene : SceneBase<MiniGameScene, MiniGameScene.Argum
     Argument game = new();
     MiniGameViewBase? view;
 
-    // At 30 frames nobody meets a ball.
+    // At 30 frames per second the ball is too hard to hit.
     protected override void OnCreated() => World.FrameRate = SettingManager.DefaultTargetFrameRate;
     protected override void OnDestroyed() => World.FrameRate = SettingManager.TargetFrameRate;
 
@@ -30,7 +30,7 @@ public sealed class MiniGameScene : SceneBase<MiniGameScene, MiniGameScene.Argum
         view = Layouts.Find(path)?.Copy(gameViewBase).Get<MiniGameViewBase>();
         if (view == null)
         {
-            // The errand goes on without it.
+            // The errand continues without the game.
             Log.Error($"[MiniGameScene] there is no game at '{path}'");
             AfterGame(0);
             return;

@@ -3,11 +3,11 @@ namespace Quorvin.Scene;
 /// The root of a mini game's layout.
 public abstract class MiniGameViewBase : Component
 {
-    /// Takes the score and closes the screen. There is none before the game has begun.
+    /// Takes the score and closes the screen. The score is null before the game has begun.
     public Action<int?>? AfterGame { get; set; }
 
     public abstract void StartGame(int characterProfileId);
 
-    /// What the back key does.
+    /// Called for the back key.
     public abstract void Leave();
 }

@@ -1,9 +1,9 @@
 namespace Quorvin.Scene;
 
-/// Turns what the server knows of some schools into the lines of a board.
+/// Converts the server's data about schools to the lines of a board.
 public static class BoardLines
 {
-    /// The best first. We stand first among equals.
+    /// Sorted by score. Among equal scores, the player's school comes first.
     public static RankingBoardItem.Data[] Of(RankingRecord.Ranking[] schools, int baseRank, bool fromOwn)
     {
         ulong us = Player.User.User?.id ?? 0;

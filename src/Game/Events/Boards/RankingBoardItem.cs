@@ -13,7 +13,7 @@ public sealed class RankingBoardItem : Component
         public int TeamGradeScore;
         public string SchoolName = "";
         public int SchoolSuffix;
-        public int CaptainId; // her card
+        public int CaptainId; // the id of her card
         public int EpithetId;
         public MatchDetailOrder EnemyOrder = new();
     }

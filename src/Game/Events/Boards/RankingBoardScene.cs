@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// Who stands where in a ranking.
+/// The schools of a ranking with their places.
 [TipsTag("match")]
 [SceneManifest("RankingBoard", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
 public sealed class RankingBoardScene : SceneBase<RankingBoardScene, uint>

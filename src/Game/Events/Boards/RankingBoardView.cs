@@ -2,7 +2,7 @@ using Quorvin.Scene.Ranking;
 
 namespace Quorvin.Scene;
 
-/// The lines of a board, and our own place above them.
+/// The lines of a board, with the player's own place above them.
 public sealed class RankingBoardView : Component
 {
     [Layout] readonly Text rankNumber = null!, rankingScoreText = null!;
@@ -17,7 +17,7 @@ public sealed class RankingBoardView : Component
         scrollList.OnShow += (index, item) => item.Get<RankingBoardItem>()!.SetData(itemDatas[index]);
     }
 
-    /// Begins with our own line, where there is one.
+    /// Scrolls to the player's own line, if there is one.
     public void SetData(RankingBoardItem.Data[] lines)
     {
         itemDatas = lines;

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Quorvin.Scene;
 
-/// Who has scored most against the scarecrow, among all schools and in the feather class.
+/// The highest scores against the scarecrow, among all schools and in the feather class.
 [TipsTag("match")]
 [SceneManifest("ScarecrowBoard", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
 public sealed class ScarecrowBoardScene : SceneBase<ScarecrowBoardScene, uint>

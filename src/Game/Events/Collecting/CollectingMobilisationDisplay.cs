@@ -2,7 +2,8 @@ using Quorvin.Scene.MyPage;
 
 namespace Quorvin.Scene;
 
-/// How far all schools have come with their search, at home. It calls for nothing: the rewards come by themselves, and when all are open it goes.
+/// The progress that all schools have made together in the search, shown at home. It has no mark:
+/// the rewards arrive automatically, and it disappears when all are unlocked.
 public sealed class CollectingMobilisationDisplay : Component, IEndingPlate
 {
     [Layout] readonly Gauge progress = null!;

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Quorvin.Dialog;
 
-/// What is searched and where, how much of it is missing, and what that brings.
+/// What all schools are searching for, where, how much is missing, and the rewards.
 public sealed class CollectingMobilizationEventDialog : DialogBase<CollectingMobilizationEventDialog>
 {
     [Layout] readonly Text wanted = null!, whereFound = null!, finishTimeText = null!, myCount = null!, needed = null!, ownShare = null!, totalCount = null!,

@@ -1,6 +1,6 @@
 namespace Quorvin.Dialog;
 
-/// Announces the side that has won: true for red. A press leads on.
+/// Announces the winning side: true for red. A press leads on.
 public sealed class TeamContestAggregateResultDialog : DialogBase<TeamContestAggregateResultDialog, bool, bool>
 {
     [Layout] readonly SceneObject redWins = null!, whiteWins = null!;

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// One battle of a contest: what counts, how both sides stand, and the school's own part.
+/// One battle of a contest: what counts, the scores of both sides, and the school's own contribution.
 public sealed class TeamContestBattleProgressDisplay : Component
 {
     [Layout] readonly TeamContestProgressBar progressBar = null!;
@@ -31,7 +31,7 @@ public sealed class TeamContestBattleProgressDisplay : Component
         if (row.TargetItem is { } item) targetItemIcon.SetGiftItem(item.GiftableType, item.ItemId, 0);
         if (!contestBattle.InHolding) return;
         originGiftIcon.ShowAll(row.BattleRewards.Select(reward => new GiftableReward(reward)), giftBase);
-        // Before the scores may be told, only our own one is known.
+        // Until the scores are made public, only the school's own is known.
         bool ranks = contest.ProgressEnabled && row.aggregateUserCount > 0;
         progressBar.Object.Active = contest.ProgressEnabled;
         progressBar.Show(contestBattle.totalProgresses);

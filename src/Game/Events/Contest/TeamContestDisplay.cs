@@ -2,7 +2,7 @@ using Quorvin.Scene.MyPage;
 
 namespace Quorvin.Scene;
 
-/// The contest at home. It says how things stand, and leads there.
+/// The contest's plate at home, with the current state.
 public sealed class TeamContestDisplay : Component, IEndingPlate
 {
     [Layout] readonly TeamContestProgressBar standing = null!;
@@ -22,7 +22,7 @@ public sealed class TeamContestDisplay : Component, IEndingPlate
         (standing.Object.Active, progress.Active) = (shows, shows);
         Rect.Size = Rect.Size with { Y = shows ? heightWithProgress : heightWithout };
         if (shows) standing.Show(contest.totalPoints);
-        // In the colour of our side.
+        // In the color of the player's side.
         tile.Fill = Fill.Parse(contest is { InHolding: true, teamId: not 0, RedTeamJoined: false } ? "sky.500,sky.700" : "danger.fill");
         badge.Active = contest.IsNotReceivedRewards;
         note.Value = contest switch

@@ -1,6 +1,6 @@
 namespace Quorvin.Dialog;
 
-/// Asks whether the school really wants to join that side. True for red.
+/// Asks the player to confirm the side that she joins. True for red.
 public sealed class TeamContestEntryDialog : QuestionDialog<TeamContestEntryDialog, bool>
 {
     [Layout] readonly Text titleText = null!;

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// The choice between red and white. Whoever can't choose draws.
+/// The choice between red and white. Players who can't decide can draw lots.
 public sealed class TeamContestEntryView : Component
 {
     [Layout] readonly Button redJoinButton = null!, whiteJoinButton = null!, randomJoinButton = null!;

@@ -1,6 +1,6 @@
 namespace Quorvin.Dialog;
 
-/// What our side gets for winning, and what for losing.
+/// The rewards for the player's side if it wins, and if it loses.
 public sealed class TeamContestRewardDialog : DialogBase<TeamContestRewardDialog, Model.TeamContest>
 {
     [Layout] readonly SceneObject winRewardsBase = null!, loseRewardsBase = null!, originGiftIconObj = null!;

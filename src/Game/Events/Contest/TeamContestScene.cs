@@ -15,7 +15,7 @@ public sealed class TeamContestScene : SceneBase<TeamContestScene>
     [Layout] readonly SceneObject battles = null!, battleBase = null!, battle = null!, period = null!;
     [Layout] readonly Button informationButton = null!;
 
-    /// Opens the result that waits for the player, once a day of the game.
+    /// Opens a result that the player hasn't seen, at most once a day.
     public static bool ForceChangeScene()
     {
         if (Player.TeamContest.Current is not { IsNotReceivedRewards: true }) return false;
@@ -36,7 +36,7 @@ public sealed class TeamContestScene : SceneBase<TeamContestScene>
 
     protected override void SceneStart()
     {
-        // It may have ended since home was seen.
+        // The contest may have ended since the home screen was loaded.
         NetworkManager.I.Connect(new(new TeamContestTask()) { OnSuccess = Open });
     }
 
@@ -81,7 +81,7 @@ public sealed class TeamContestScene : SceneBase<TeamContestScene>
         }
     }
 
-    // The rewards are booked before anybody celebrates.
+    // The rewards are claimed before the celebration begins.
     IEnumerator ShowResult(Model.TeamContest contest)
     {
         var request = new TaskListInfo(new TeamContestRewardTask(contest.teamContestId), new TeamContestBattleTask(contest.teamContestId))

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// Both sides with their points, and which one is ours.
+/// Both sides with their points, with the player's side marked.
 public sealed class TeamContestTotalProgressDisplay : Component
 {
     [Layout] readonly TeamContestProgressBar progressBar = null!;

@@ -2,7 +2,7 @@ using static Quorvin.Match.MatchCommon;
 
 namespace Quorvin.Scene;
 
-/// The banner of an event. Before the event it explains, and while the results are counted it leads nowhere.
+/// The banner of an event. Before the event it opens the explanation, and while the results are counted it does nothing.
 public sealed class MatchRankingCommonTopScrollItem : Component
 {
     [Layout] readonly Text title = null!, period = null!, state = null!, counting = null!, amount = null!, rules = null!, standing = null!;
@@ -40,7 +40,7 @@ public sealed class MatchRankingCommonTopScrollItem : Component
         });
     }
 
-    // The banner is there before the answer.
+    // The banner is visible before the server's answer.
     void Ask(ApiTask task, Action show) => NetworkManager.I.ConnectBackGround(new(task)
     {
         OnSuccess = () =>

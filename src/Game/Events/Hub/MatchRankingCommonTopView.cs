@@ -3,7 +3,7 @@ using static Quorvin.Match.MatchCommon;
 
 namespace Quorvin.Scene;
 
-/// Ranking and scarecrow at their tab of the steps. They take turns, so there is one banner at most.
+/// Rankings and scarecrow events on their tab of the steps. They take turns, so there is at most one banner.
 public sealed class MatchRankingCommonTopView : Component, IModeView
 {
     [Layout] readonly MatchRankingCommonTopScrollItem banner = null!;
@@ -11,7 +11,7 @@ public sealed class MatchRankingCommonTopView : Component, IModeView
 
     Rankings? rankings;
 
-    // An event may begin or end while somebody looks at it.
+    // An event may begin or end while the tab is open.
     protected override void OnCreated() => Watch(() => StatusOf(rankings), _ => Refresh());
 
     public void Show(Context context)
@@ -30,7 +30,7 @@ public sealed class MatchRankingCommonTopView : Component, IModeView
         else if (RankingIn(rankings) is { } ranking) banner.SetRanking(ranking.Row, status);
     }
 
-    /// What the tab has to tell.
+    /// The state that the tab shows.
     public static MatchRankingStatus StatusOf(Rankings? rankings)
     {
         if (Player.Scarecrow.Current is { } scarecrow)
@@ -39,7 +39,7 @@ public sealed class MatchRankingCommonTopView : Component, IModeView
             : MatchRankingStatus.Unknown;
     }
 
-    /// Null unless it can be played now.
+    /// Null unless the event can be played now.
     public static DateTime? BegunAt(Rankings? rankings) => StatusOf(rankings) != MatchRankingStatus.Session ? null
         : Player.Scarecrow.Current?.GameStartAt ?? RankingIn(rankings)?.Row.GameStartAt;
 

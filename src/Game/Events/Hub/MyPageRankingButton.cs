@@ -3,17 +3,17 @@ using Quorvin.Scene.Ranking;
 
 namespace Quorvin.Scene;
 
-/// The way from home to the ranking or the scarecrow, from the first match until the result is old.
+/// The plate at home that leads to the ranking or the scarecrow, from the school's first match until the result expires.
 public sealed class MyPageRankingButton : Component, IEndingPlate
 {
-    /// <param name="LastAt">Until then the result is shown.</param>
-    /// <param name="Waits">The school has played, and hasn't seen the result yet.</param>
+    /// <param name="LastAt">The result is shown until then.</param>
+    /// <param name="Waits">The school has played and hasn't seen the result yet.</param>
     readonly record struct Week(string Name, DateTime StartAt, DateTime EndAt, DateTime LastAt, bool IsCounted, bool Waits);
 
     [Layout] readonly Text label = null!, note = null!;
     [Layout] readonly SceneObject balloon = null!, state = null!;
 
-    /// The end of the matches; never once they are over.
+    /// The end of the matches; the maximum date when they are over.
     public DateTime EndAt { get; private set; }
 
     static Week? RankingWeek => Player.Mypage.Data?.mypage?.icon.ranking is { rankingId: not 0 } current
@@ -29,7 +29,7 @@ public sealed class MyPageRankingButton : Component, IEndingPlate
 
     static Week? Current => RankingWeek ?? ScarecrowWeek;
 
-    /// The result has come with its rewards, and the player hasn't seen it yet.
+    /// There is a result with rewards that the player hasn't seen yet.
     public static bool ResultWaits => Current is { IsCounted: true, Waits: true } week && TimeManager.Now >= week.EndAt && TimeManager.Now < week.LastAt;
 
     public void InitButton()
@@ -41,7 +41,7 @@ public sealed class MyPageRankingButton : Component, IEndingPlate
         EndAt = now < week.EndAt ? week.EndAt : DateTime.MaxValue;
         label.Value = week.Name;
         state.Active = now >= week.EndAt;
-        note.Object.Active = !state.Active;     // it takes its place
+        note.Object.Active = !state.Active;     // the state takes the place of the note
         note.Value = EventEnd.Until(week.EndAt);
         state.InChildren<Text>(inactive: true)!.Value = Localize.I.Get(week.IsCounted ? "RankingStateResult" : "RankingStateAggregate");
         balloon.Active = ResultWaits;

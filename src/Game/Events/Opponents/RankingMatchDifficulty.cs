@@ -3,7 +3,7 @@ using Quorvin.Model.Constants;
 
 namespace Quorvin.Scene;
 
-/// A difficulty: what it limits and what it adds to the score, or how it opens.
+/// A difficulty: its limits and score bonus, or how to unlock it.
 public sealed class RankingMatchDifficulty : Component
 {
     [Layout] readonly Text title = null!, closedTitle = null!, unlockConditionText = null!, scoreBonusText = null!;

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// The difficulties of a ranking. The hardest is only for the strongest opponent.
+/// The difficulties of a ranking. The hardest one is available only against the strongest opponent.
 public sealed class RankingMatchDifficultySelector : Component
 {
     [Layout] readonly RankingMatchDifficulty[] rankingMatchDifficulties = null!;

@@ -2,7 +2,7 @@ using Quorvin.Match;
 
 namespace Quorvin.Scene;
 
-/// A school that can be played, with its captain. Of one nobody knows more than that it is strong.
+/// A school to play against, with its captain. One of them is unknown except for its strength.
 public sealed class RankingMatchOpponentButton : Component
 {
     [Layout] readonly Text schoolFullName = null!, opponentBonus = null!;
@@ -16,7 +16,7 @@ public sealed class RankingMatchOpponentButton : Component
 
     protected override void OnCreated() => Get<Button>().OnOneClick(() => OnSelected?.Invoke());
 
-    /// <param name="bonus">Per mille. Nothing is shown for none.</param>
+    /// <param name="bonus">In tenths of a percent. Hidden when it is 0.</param>
     public void Init(RankingMatch? match, int bonus)
     {
         opponentBonusObject.Active = bonus > 0;

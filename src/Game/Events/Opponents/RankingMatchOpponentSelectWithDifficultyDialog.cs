@@ -3,7 +3,7 @@ using Quorvin.Match;
 
 namespace Quorvin.Dialog;
 
-/// Chooses whom to play in a ranking, and how hard it shall be.
+/// Chooses an opponent in a ranking, and the difficulty.
 public sealed class RankingMatchOpponentSelectWithDifficultyDialog
     : DialogBase<RankingMatchOpponentSelectWithDifficultyDialog, RankingMatchOpponentSelectWithDifficultyDialog.Argument>
 {
@@ -26,7 +26,7 @@ public sealed class RankingMatchOpponentSelectWithDifficultyDialog
     RankingMatches? rankingMatchesCache;
     int selected;
 
-    /// The last place is for somebody whom nobody knows.
+    /// The last place belongs to the unknown opponent.
     RankingMatch? MatchAt(int slot) => rankingMatchesCache?.rankingMatches.ElementAtOrDefault(slot);
 
     public override void Load()
@@ -61,7 +61,7 @@ public sealed class RankingMatchOpponentSelectWithDifficultyDialog
         reloadButton.Object.Active = true;
         for (int i = 0; i < opponentButtons.Length; i++)
             opponentButtons[i].Init(MatchAt(i), SharedConstants.I.ranking.opponentScoreBonuses.ElementAtOrDefault(i));
-        Select(selected);       // who was chosen has gone; whoever stands there now is chosen instead
+        Select(selected);       // the selected opponent may have been replaced; the new one in its place is selected
     }
 
     void Select(int slot)

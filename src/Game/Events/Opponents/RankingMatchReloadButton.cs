@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// Asks for other opponents, after a while.
+/// Requests other opponents. Available again after a while.
 public sealed class RankingMatchReloadButton : Component
 {
     [Layout] readonly Button reloadButton = null!;

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// On the page of an event: what comes next for playing on, and what is missing to it. Gone when there is nothing left.
+/// The next reward on an event's page, and what is missing for it. Hidden when none is left.
 public sealed class NextEventReward : Component
 {
     [Layout] readonly GiftableObjectIcon icon = null!;

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// One thing that a place in a ranking brings, with its name and how many there are.
+/// One reward for a place in a ranking, with its name and amount.
 public sealed class PlaceReward : Component
 {
     [Layout] readonly GiftableObjectIcon icon = null!;

@@ -5,7 +5,7 @@ public sealed record RankReward(int UpperRank, int LowerRank, IReadOnlyList<Gift
 {
     public bool Includes(int rank) => rank >= UpperRank && (LowerRank == 0 || rank <= LowerRank);
 
-    /// Shows the rewards for these places, which the server has put among the presents.
+    /// Shows the rewards for these places, which the server has sent as presents.
     public static void Tell(IEnumerable<(IReadOnlyList<RankReward> Rewards, int Place)> places)
     {
         var won = places.SelectMany(own => own.Rewards.Where(reward => reward.Includes(own.Place))).SelectMany(reward => reward.Rewards).ToList();
@@ -20,7 +20,7 @@ public sealed record RankReward(int UpperRank, int LowerRank, IReadOnlyList<Gift
         Of(Master.ScarecrowRankRewardSheet.GetByIdAndType(scarecrowId, rankingType).Select(sheet => (sheet.rankingNumber,
             Master.ScarecrowRankRewardContent.GetBySheetId(sheet.id).Select(row => new GiftableReward(row)))));
 
-    // The sheets only name their first place: each reaches to the next one.
+    // The tables name only the first place of each range, which ends where the next begins.
     static List<RankReward> Of(IEnumerable<(int First, IEnumerable<GiftableReward> Rewards)> sheets)
     {
         var rows = sheets.ToList();

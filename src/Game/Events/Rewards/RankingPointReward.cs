@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// The rewards for a sum: points of a ranking, or rounds against the scarecrow. Begins with the next one.
+/// The rewards for a total: points of a ranking, or rounds against the scarecrow. The list starts at the next one.
 public sealed class RankingPointReward : Component
 {
     [Layout] readonly ScrollListPool scrollList = null!;

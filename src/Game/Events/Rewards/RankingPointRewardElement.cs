@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// One reward for a sum.
+/// One reward for a total.
 public sealed class RankingPointRewardElement : Component
 {
     public sealed record Data(GiftableReward Reward, int RequiredPoint, bool Acquired)

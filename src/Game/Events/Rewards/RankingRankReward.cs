@@ -1,12 +1,12 @@
 namespace Quorvin.Scene;
 
-/// The rewards by places, with our own one marked once it is final.
+/// The rewards by place. The school's own is marked once it is final.
 public sealed class RankingRankReward : Component
 {
     [Layout] readonly ScrollView list = null!;
     [Layout] readonly SceneObject rewardElement = null!;
 
-    /// <param name="isResultTerm">Nobody can rise any more.</param>
+    /// <param name="isResultTerm">The places are final.</param>
     public void InitContent(IReadOnlyList<RankReward> rewards, int myRank, bool isResultTerm)
     {
         if (rewards.Count == 0) Log.Error("The ranking has no rewards");

@@ -11,7 +11,7 @@ public sealed class RankingRankRewardElement : Component
     [Layout] readonly SceneObject rewardBase = null!, youIcon = null!, highlight = null!;
     [Layout] readonly PlaceReward rewardPrefab = null!;
 
-    /// <param name="most">Rewards that any place has: the columns of the whole list stand in the middle.</param>
+    /// <param name="most">The largest number of rewards for any place, which centers the columns of the whole list.</param>
     public void Init(RankReward reward, bool isHighlight, int most)
     {
         rewardBase.Rect.Position += new Vector2((Columns - most) * rewardPrefab.Object.Rect.Width / 2, 0);

@@ -2,7 +2,7 @@ using Quorvin.Scene.Ranking;
 
 namespace Quorvin.Scene;
 
-/// What a ranking gives: for the final place, and for all points together.
+/// The rewards of a ranking: for the final place, and for the total of points.
 [TipsTag("match")]
 [SceneManifest("RankingReward", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
 public sealed class RankingRewardScene : SceneBase<RankingRewardScene, RankingRewardScene.Argument>

@@ -2,7 +2,7 @@ using Quorvin.Scene.Ranking;
 
 namespace Quorvin.Scene;
 
-/// What the scarecrow gives: for the final place in either ranking, and for the rounds played.
+/// The rewards of a scarecrow event: for the final place in both rankings, and for the rounds played.
 [TipsTag("match")]
 [SceneManifest("ScarecrowReward", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
 public sealed class ScarecrowRewardScene : SceneBase<ScarecrowRewardScene, ScarecrowRewardScene.Argument>

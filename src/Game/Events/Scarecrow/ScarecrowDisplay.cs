@@ -2,7 +2,7 @@ namespace Quorvin.Match.Game.NeoUi;
 
 using Quorvin.Match.Game.NeoUi.Scarecrow;
 
-/// Score and enemy of a match against the scarecrow.
+/// The score and the opponent of a match against the scarecrow.
 public sealed class ScarecrowDisplay : Component, NeoMatchUiGadget
 {
     [Layout] readonly ScarecrowScoreDisplay scoreDisplay = null!;
@@ -18,7 +18,7 @@ public sealed class ScarecrowDisplay : Component, NeoMatchUiGadget
         Object.Active = Applies;
         if (!Applies) return;
         int score = LuaHelper.GetScarecrowScore();
-        bool isNew = !Context.LogicCore.RestoreGame;        // or won before the match was broken off
+        bool isNew = !Context.LogicCore.RestoreGame;        // otherwise the score was won before the match was interrupted
         scoreDisplay.Reload(score, isNew);
         popScoreDisplay.PopScore(score, isNew);
         if (LuaHelper.GetCurrentScarecrow() is { } scarecrow) enemyLevelDisplay.Reload(scarecrow);

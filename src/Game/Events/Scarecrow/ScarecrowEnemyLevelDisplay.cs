@@ -3,7 +3,7 @@ namespace Quorvin.Match.Game.NeoUi.Scarecrow;
 using Quorvin.GUI;
 using Scarecrow = Quorvin.Match.NeoLogic.LuaData.Scarecrow;
 
-/// How strong the scarecrow has become, when it grows next, and what that means.
+/// The scarecrow's strength, when it rises next, and what that means.
 public sealed class ScarecrowEnemyLevelDisplay : Component
 {
     const float GaugeSeconds = 0.1f, GrowSeconds = 0.5f;
@@ -40,7 +40,7 @@ public sealed class ScarecrowEnemyLevelDisplay : Component
         });
     }
 
-    /// Only while the match stands still.
+    /// The button is available only while the match is paused.
     public void SetButtonActive(bool active)
     {
         enemyInfoButton.Object.Active = active;

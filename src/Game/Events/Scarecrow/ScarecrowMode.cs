@@ -25,7 +25,7 @@ public sealed class ScarecrowMode() : MatchMode(MatchCommon.MatchType.Scarecrow)
         return 1;
     }
 
-    /// Its tickets are spent on its own page.
+    /// The tickets are paid on the scarecrow's own page.
     public override void ShowPrice(MatchConfirmationScene.Argument match, MatchVsButton button) => button.SetConsumptionResource(0, 0);
 
     public override void Confirm(MatchConfirmationScene.Argument match, Action start)
@@ -68,10 +68,10 @@ public sealed class ScarecrowMode() : MatchMode(MatchCommon.MatchType.Scarecrow)
         };
     }
 
-    /// Only the scripts know what there was to cheer for, and the rewards are for the number of matches.
+    /// The scripts know the achievements; the server's rewards depend only on the number of matches.
     public override void Take(MatchGameSetContent answer, MatchResultScene.Argument result)
     {
-        // The boards that are known don't have this score yet.
+        // The cached boards don't include this score yet.
         var types = SharedConstants.I.scarecrow.rankingType;
         foreach (int type in new[] { types.all, types.feather }) Player.ScarecrowRanking.Get((uint)type)?.SetExpired();
         int own = result.ScarecrowMatchParam.RankingType;

@@ -2,7 +2,7 @@ using Quorvin.Match.NeoLogic.LuaData;
 
 namespace Quorvin;
 
-/// What the scarecrow's event knows of its matches.
+/// Helpers for the matches against the scarecrow.
 public static class ScarecrowParts
 {
     extension(MatchConfirmationScene.Argument match)
@@ -29,7 +29,7 @@ public static class ScarecrowParts
     {
         public uint scarecrowId;
         public int matchCount;
-        public List<ScarecrowRanking> rankings = []; // before the match, in each class
+        public List<ScarecrowRanking> rankings = []; // before the match, for each class
         public ScarecrowMatch? scarecrowMatch;
         public uint matchGradeEvaluateGroupId;
     }
@@ -37,14 +37,14 @@ public static class ScarecrowParts
     public sealed class ScarecrowMatchPart
     {
         public uint ScarecrowId;
-        public int RankingType; // the class in which it counts
+        public int RankingType; // the class in which the match counts
         public int ScarecrowTopDisplayedRank;
         public List<int>? ScarecrowPreBestScores;
         public int AfterRank;
         public int PreScarecrowMatchCount;
         public List<ScarecrowScoreLog>? ScarecrowScoreLogs;
 
-        /// What a match has to beat to count: nothing until enough of them have been played in its class.
+        /// The score that a match has to beat to count: 0 until enough matches have been played in its class.
         public int GetTargetScore() => Master.Scarecrow.Get((int)ScarecrowId) is { } scarecrow && ScarecrowPreBestScores?.Count >= scarecrow.highRecordNumber
             ? ScarecrowPreBestScores.Min() : 0;
     }

@@ -2,7 +2,7 @@ namespace Quorvin.Match.Game.NeoUi.Scarecrow;
 
 using System.Numerics;
 
-/// Lets each gain jump up somewhere in its field.
+/// Each gain pops up at a random place in its area.
 public sealed class ScarecrowPopScoreDisplay : Component
 {
     const float Seconds = 0.3f;

@@ -2,7 +2,7 @@ namespace Quorvin.Match.Game.NeoUi.Scarecrow;
 
 using Quorvin.GUI;
 
-/// How the score looks from some limit on.
+/// The look of the score from a certain value on.
 public sealed class ScarecrowRankScore : Component
 {
     [Layout] readonly Text scoreText = null!;

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// In which of its rankings a round against the scarecrow will count.
+/// Shows in which ranking a round against the scarecrow will count.
 public sealed class ScarecrowRegulationPart : Component
 {
     [Layout] readonly SceneObject allRegulation = null!, featherRegulation = null!;
@@ -21,7 +21,7 @@ public sealed class ScarecrowRegulationPart : Component
             [.. members.Select(member => member.Character!.Evaluation.EvaluationScore)], team.teamGradeScore);
     }
 
-    /// A rule of the feather class, with a tick if the player's team keeps it, or else with what it has too much of.
+    /// A rule of the feather class, with a check mark if the player's team meets it, or else with the excess.
     public static string Mark(string rule, string words) => ScarecrowRegulationLogic.Excess(rule, Measure(ScarecrowMode.OwnTeam())) is { } excess
         ? $"<color=danger.text>× {words}{Localize.I.Format("ScarecrowRuleMissed", excess)}</color>" : $"<color=success.text>✓</color> {words}";
 }

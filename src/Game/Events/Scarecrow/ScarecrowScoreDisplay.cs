@@ -1,6 +1,6 @@
 namespace Quorvin.Match.Game.NeoUi.Scarecrow;
 
-/// The score so far. It only rises, and grows more splendid on its way.
+/// The current score, which only rises. Its look changes at certain values.
 public sealed class ScarecrowScoreDisplay : Component
 {
     const float GainSeconds = 1;
@@ -15,7 +15,7 @@ public sealed class ScarecrowScoreDisplay : Component
 
     ScarecrowRankScore CurrentRankScore => rankScores.Where(style => style.RankScoreLimit <= ScoreOnDisplay).MaxBy(style => style.RankScoreLimit)!;
 
-    /// What the match has to beat; 0 for nothing.
+    /// The score to beat; 0 for none.
     static int TargetScore => Context.GameData!.resultArg.ScarecrowMatchParam.GetTargetScore();
 
     protected override void OnCreated()
@@ -24,7 +24,7 @@ public sealed class ScarecrowScoreDisplay : Component
         ShowStyle();
     }
 
-    /// <param name="isNew">Otherwise it stands there as if it always had.</param>
+    /// <param name="isNew">Animates the score as a new one.</param>
     public void Reload(int currentScore, bool isNew)
     {
         if (currentScore <= ScoreOnDisplay) return;

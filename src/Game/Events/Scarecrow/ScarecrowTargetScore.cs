@@ -1,6 +1,6 @@
 namespace Quorvin.Match.Game.NeoUi.Scarecrow;
 
-/// The score to beat, and a flash for each thousand.
+/// The score to beat, with a flash for each thousand.
 public sealed class ScarecrowTargetScore : Component
 {
     const int SmallBreakOutUnit = 1000, LargeBreakOutUnit = 10000;
@@ -8,7 +8,7 @@ public sealed class ScarecrowTargetScore : Component
     [Layout] readonly Text targetScore = null!, smallBreakOutScore = null!, largeBreakOutScore = null!;
     [Layout] readonly SceneObject target = null!, completedEffect = null!, completedAnimation = null!, smallBreakOutEffect = null!, largeBreakOutEffect = null!;
 
-    /// One point more than the former best is a new one.
+    /// A new best score needs one point more than the old one.
     public void SetTargetScore(int score)
     {
         target.Active = score > 0;
@@ -35,7 +35,7 @@ public sealed class ScarecrowTargetScore : Component
         }
     }
 
-    // Its animation hides it at the end.
+    // The effect's animation hides it at the end.
     static void Play(SceneObject effect)
     {
         effect.Active = false;

@@ -3,15 +3,15 @@ using Quorvin.Tutorial;
 
 namespace Quorvin.Scene;
 
-/// The page of the scarecrow: our scores among all schools and in the feather class, and the way to it.
+/// The main page of the scarecrow event: the school's scores among all schools and in the feather class, and the button for matches.
 [TipsTag("match")]
 [SceneManifest("ScarecrowTop", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
 public sealed class ScarecrowTopScene : SceneBase<ScarecrowTopScene, ScarecrowTopScene.Argument>
 {
-    /// <param name="rankingType">The class whose scores are shown first; the open one unless somebody has just played in the other.</param>
+    /// <param name="rankingType">The class whose scores are shown first: the open class, unless the last match counted in the other one.</param>
     public sealed record Argument(uint scarecrowId, int? rankingType = null);
 
-    /// A result that couldn't be claimed opens the page once, not at every look at home.
+    /// A result that couldn't be claimed opens the page only once, not on every visit home.
     static readonly PerWorld<HashSet<long>> Forced = new(() => []);
 
     [Layout] readonly Button ruleButton = null!, rewardListButton = null!, rankingButton = null!;
@@ -28,7 +28,7 @@ public sealed class ScarecrowTopScene : SceneBase<ScarecrowTopScene, ScarecrowTo
 
     public static void ChangeScene(uint scarecrowId) => ChangeScene(new Argument(scarecrowId));
 
-    /// Opens the result that waits for the player. False when there is none.
+    /// Opens a result that the player hasn't seen. False when there is none.
     public static bool ForceChangeScene()
     {
         if (Player.Scarecrow is not { Opened: false, IsAggregated: true, Current: { } current } || !Player.ScarecrowDetail.RequireReceiveRewards()
@@ -55,7 +55,7 @@ public sealed class ScarecrowTopScene : SceneBase<ScarecrowTopScene, ScarecrowTo
     IEnumerator InitDisplay(Argument argument, Model.Master.Scarecrow row)
     {
         uint id = argument.scarecrowId;
-        // The result may have come since the last look at home.
+        // The result may have arrived since the last visit home.
         var request = new TaskListInfo(new ScarecrowsTask(), new ScarecrowDetailTask(id)) { OnError = EventNotice.Show };
         yield return NetworkManager.I.RequestSerialAsync(request);
         if (!request.Success) yield break;
@@ -77,7 +77,7 @@ public sealed class ScarecrowTopScene : SceneBase<ScarecrowTopScene, ScarecrowTo
         scoreBoardTab.SetTabClickAction(0, () => ShowScores(types.all));
         scoreBoardTab.SetTabClickAction(1, () => ShowScores(types.feather));
         scoreBoardTab.SetTab(argument.rankingType == types.feather ? 1 : 0);
-        // Fetched ahead for the ranking board.
+        // Loads the ranking board in advance.
         if (!current.isAggregated) NetworkManager.I.ConnectBackGround(new(new ScarecrowRankingTask(id, (uint)types.all)));
         if (TimeManager.Now < current.GameEndAt) EventGuide.TellOnce("scarecrowGuide", CommentaryPosition.Corner);
         if (current.isAggregated && detail.rankRewardReceivedAt == 0 && detail.rankings.Exists(ranking => ranking.rank > 0))
@@ -87,7 +87,7 @@ public sealed class ScarecrowTopScene : SceneBase<ScarecrowTopScene, ScarecrowTo
             scoreBoard.SetBoardData(detail.GetRankingOf(type)?.rank ?? 0, detail.GetRankingOf(type)?.highScoreRecords ?? [], row.highRecordNumber);
     }
 
-    // Whoever leaves during the celebration sees it again.
+    // A player who leaves during the celebration sees it again.
     IEnumerator ReceiveResultReward(uint id, ScarecrowDetail detail)
     {
         var types = SharedConstants.I.scarecrow.rankingType;

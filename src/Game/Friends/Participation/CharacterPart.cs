@@ -3,7 +3,7 @@ using Quorvin.Characters;
 
 namespace Quorvin.Scene.Participation;
 
-/// The girl who goes, is away, or has come back.
+/// The girl who is to leave, is away, or has come back.
 public sealed class CharacterPart : Component
 {
     [Layout] readonly LiveFigure characterImage = null!;

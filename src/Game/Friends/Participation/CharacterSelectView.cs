@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.Participation;
 
-/// Picks the girl who goes to another school. Whoever is needed at home can't be chosen.
+/// Chooses the girl who goes to another school. Girls who are needed at home can't be chosen.
 public sealed class CharacterSelectView : Component
 {
     const string TitleKey = "ParticipationCharacterSelect";
@@ -16,14 +16,14 @@ public sealed class CharacterSelectView : Component
     protected override void OnCreated() => listItemDecoration.IncludeInOrderLock = listItemDecoration.DrillCharacter = listItemDecoration.LinkCharacter
         = listItemDecoration.HidesNew = true;
 
-    /// <param name="school">Whoever is free to learn its subject comes first.</param>
+    /// <param name="school">Girls who can learn its subject come first.</param>
     public void Show(Friendship school)
     {
         Object.Active = true;
         commonHeader.SetTitle(TitleKey);
         commonHeader.CommonBackButton.OverrideBackButtonEvent = () => OverrideBackButtonEvent?.Invoke();
         var waiting = Player.Drill.WaitingCharactersForParticipation();
-        scoutDoor.Active = waiting.TrueForAll(IsNeeded);     // as in a new school
+        scoutDoor.Active = waiting.TrueForAll(IsNeeded);     // as is the case for a new school
         picker.Show(waiting, scoutDoor.Active ? "ParticipationNobodyFree" : "ParticipationWho", chosen =>
         {
             Object.Active = false;

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.Participation;
 
-/// A school to which a girl can go.
+/// A school that a girl can visit.
 public sealed class FriendSelectItem : Component
 {
     [Layout] readonly FriendshipDisplayItems school = null!;

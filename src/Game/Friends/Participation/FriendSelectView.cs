@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Quorvin.Scene.Participation;
 
-/// The schools to which a girl can go: sister schools, and others that take guests.
+/// The schools that a girl can visit: sister schools, and others that accept guests.
 public sealed class FriendSelectView : Component
 {
     public enum Tab { Normal, Sister }
@@ -33,7 +33,7 @@ public sealed class FriendSelectView : Component
         TabAction(Tab.Normal);
     }
 
-    /// As it was left.
+    /// Shows the list as the player left it.
     public void ShowAgain()
     {
         Object.Active = true;
@@ -60,10 +60,10 @@ public sealed class FriendSelectView : Component
     IEnumerator FetchFriends()
     {
         var task = new PracticeCandidatesTask();
-        // Somebody may have become a friend since the player was at home.
+        // There may be a new sister school since the player was at home.
         yield return NetworkManager.I.RequestSerialAsync(new(new FriendshipsTask(), task)
         {
-            // Specialists first, the best teachers of each subject before others.
+            // Specialists come first, sorted by how well they teach each subject.
             OnSuccess = () => friends = [.. Player.Friendship.AllFriends.Concat(task.Candidates?.schools ?? []).OrderByDescending(school => school.usherPolicy)
                 .ThenByDescending(school => school.coachingPower)],
         });

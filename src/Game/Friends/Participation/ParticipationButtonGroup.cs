@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.Participation;
 
-/// The ways on from a practice: send her, welcome her, see what she has learned.
+/// The buttons of an away practice: send her, welcome her back, see what she has learned.
 public sealed class ParticipationButtonGroup : Component
 {
     [Layout] readonly Button dispatchButton = null!, finishButton = null!, nextButton = null!;

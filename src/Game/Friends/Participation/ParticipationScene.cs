@@ -3,14 +3,14 @@ using R3;
 
 namespace Quorvin.Scene;
 
-/// Away practice: a girl goes to another school, and comes back with what she has found there.
+/// Away practice: a girl visits another school, and comes back with what she has learned there.
 [TipsTag("common")]
 [SceneManifest("Participation", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
 public sealed class ParticipationScene : SceneBase<ParticipationScene>
 {
     const string TitleKey = ParticipationView.TitleKey, DrillPlace = "drill";
 
-    // She is away already, is needed here, or the budget is too small.
+    // These refusals mean that a girl is away already, that she is needed here, or that the budget is too small.
     static readonly List<Reason> HandlingErrorCodes = [Reason.SomebodyAway, Reason.InLineUp, Reason.NoBudget];
 
     [Layout] readonly FriendSelectView friendSelectView = null!;
@@ -32,7 +32,7 @@ public sealed class ParticipationScene : SceneBase<ParticipationScene>
         MarketingService.TrackEvent(MarketingDefine.TrackEvent.TransToParticipation);
     }
 
-    // She is back without anything, or away for longer than anybody: the clock has been set back.
+    // The girl is back without a result, or away for longer than possible: the clock was set back.
     static bool IsStale(Model.Participation? practice) => practice != null
         && (practice.ReturnAtTime() == TimeSpan.Zero
             ? practice.rewards.Count == 0
@@ -60,7 +60,7 @@ public sealed class ParticipationScene : SceneBase<ParticipationScene>
         else GoBack();
     }
 
-    /// To the drills, or home as long as there are none.
+    /// Leads to the drills, or home before the drills are unlocked.
     static void GoBack() => SceneManager.I.GoBack(GoToDrills);
 
     static void GoToDrills()
@@ -91,7 +91,7 @@ public sealed class ParticipationScene : SceneBase<ParticipationScene>
         BackOverride = ReselectCharacter;
     }
 
-    // From here on the schools stay as they were left.
+    // From here on, the list of schools keeps its state.
     void ReselectCharacter()
     {
         participationView.Object.Active = false;
@@ -122,7 +122,7 @@ public sealed class ParticipationScene : SceneBase<ParticipationScene>
             OnSuccess = () => Tell("ParticipationDispatchConfirmTitle", Farewell(), GoBack),
             OnError = error =>
             {
-                // She has left all the same.
+                // The girl has left, even if the school has refused to become a sister school.
                 string? refused = (SisterSchoolRequestConfirmDialog.ErrorCode?)error.error?.code switch
                 {
                     SisterSchoolRequestConfirmDialog.ErrorCode.FullOfRequest => "SisterSchoolFullOfRequestAsParticipation",

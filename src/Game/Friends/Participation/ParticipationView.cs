@@ -4,7 +4,7 @@ using Quorvin.Scene.Participation;
 
 namespace Quorvin.Scene;
 
-/// One practice: before she leaves, while she is away, and when she is back.
+/// One away practice: before she leaves, while she is away, and when she is back.
 public sealed class ParticipationView : Component
 {
     public const string TitleKey = "Participation";

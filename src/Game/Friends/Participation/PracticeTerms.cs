@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.Participation;
 
-/// What it takes to send somebody away.
+/// The conditions for sending a girl away.
 public sealed class PracticeTerms : Component
 {
     [Layout] readonly Text costText = null!, periodText = null!;

@@ -5,7 +5,7 @@ public sealed class ReturnTimer : Component
 {
     [Layout] readonly Text hourText = null!, minText = null!, secondText = null!;
 
-    /// She has just come.
+    /// Runs when she comes back.
     public event Action? OnReturn;
 
     protected override void OnCreated() => Watch(() => Player.Participation.Data?.practice?.ReturnAtTime(), left =>

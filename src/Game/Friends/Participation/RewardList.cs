@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.Participation;
 
-/// What a practice can bring, or has brought.
+/// The possible or the actual rewards of a practice.
 public sealed class RewardList : Component
 {
     readonly List<GiftableObjectIcon> rewardIcons = [];
@@ -9,7 +9,7 @@ public sealed class RewardList : Component
 
     public void ShowExpectationList(int locationId) => ShowRewards([.. Master.PracticeRewardGroup.GetExpectationListByLocationId(locationId)]);
 
-    /// Nothing before she is back.
+    /// Empty before she is back.
     public void ShowResultList()
     {
         if (Player.Participation.Greetable) ShowRewards(Player.Participation.Data!.practice!.rewards);

@@ -2,7 +2,7 @@ using R3;
 
 namespace Quorvin.Scene.Participation;
 
-/// What she may bring and when, or has brought; before she leaves also what it costs.
+/// Her possible rewards with their times, or her actual ones. Before she leaves, also the cost.
 public sealed class RewardPart : Component
 {
     const string RequestFriendSettingKey = "RequestFriendSetting";
@@ -12,7 +12,7 @@ public sealed class RewardPart : Component
     [Layout] readonly RewardList expectationRewardList = null!, resultRewardList = null!;
     [Layout] readonly ReturnTimer returnTimer = null!;
 
-    /// The player wants the school as a sister school, too.
+    /// The player also asks the school to become a sister school.
     public bool RequestFriend { get; private set; }
 
     static bool Remembered => PrefUtil.GetInt(RequestFriendSettingKey, 1) == 1;
@@ -36,7 +36,7 @@ public sealed class RewardPart : Component
         else requestFriendToggle.Object.Active = false;
     }
 
-    /// What was chosen last holds again, except for friends and schools that can't be asked.
+    /// Restores the last choice, except for sister schools and those that can't be asked.
     public void InitRequestFriendToggle(bool isFriend, int requestedCount)
     {
         bool possible = !isFriend && requestedCount < SharedConstants.I.friend.requestLimit;

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.Participation;
 
-/// The skill that she has learned, beside those that she had.
+/// The skill that she has learned, beside her older ones.
 public sealed class SkillPart : Component
 {
     readonly List<SceneObject> rows = [];

@@ -2,7 +2,7 @@ using Element = Quorvin.Model.Enum.Element;
 
 namespace Quorvin.GUI;
 
-/// Who has awakened.
+/// The name of the girl who has awakened.
 public sealed class AwakenedName : Component
 {
     [Layout] readonly ElementMark element = null!;

@@ -3,7 +3,7 @@ using System.Numerics;
 
 namespace Quorvin.Scene;
 
-/// Her card turns over, and there is a new picture in a new frame. A tap leads on.
+/// Her card turns over and shows the new picture in a new frame. A tap leads on.
 public sealed class AwakeningAnimation : Component
 {
     [Layout] readonly CardFace card = null!;
@@ -13,7 +13,7 @@ public sealed class AwakeningAnimation : Component
     [Layout] readonly AwakenedName names = null!;
     [Layout] readonly AwakeningSituation situation = null!;
 
-    /// The card with its light, and what is only there once she has awakened.
+    /// The card with its light, and objects that appear only after the awakening.
     [Layout] readonly SceneObject whole = null!, awakened = null!, flash = null!;
     [Layout] readonly Button fullScreenButton = null!;
 
@@ -40,7 +40,7 @@ public sealed class AwakeningAnimation : Component
         var rect = card.Rect;
         rect.Scale = new(2.1f);
         (whole.Rect.Position, whole.Rect.Rotation) = (Vector2.Zero, 0);
-        whole.Active = false;       // until she is sharp in this size
+        whole.Active = false;       // hidden until her picture is sharp in this size
         yield return Wait.For(card.Prepare(before));
         card.Show(before);
         whole.Active = true;

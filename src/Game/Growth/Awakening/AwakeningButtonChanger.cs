@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// The tab of the awakenings shines when she can become UR.
+/// Highlights the awakening tab when the girl can become UR.
 public sealed class AwakeningButtonChanger : Component
 {
     [Layout] readonly SceneObject urSign = null!;

@@ -4,7 +4,7 @@ using Quorvin.Scene.OrderFormation.Logic;
 
 namespace Quorvin.Dialog;
 
-/// A girl who becomes the rarest begins anew, so somebody steps in for her in the line-up first. The player has agreed to both with one answer.
+/// A girl who becomes UR starts again at level 1, so another girl replaces her in the line-up first. The player confirms both with one answer.
 public sealed class AwakeningCancelledDialog : DialogBase<AwakeningCancelledDialog, ulong>
 {
     [Layout] readonly CardFace card = null!;
@@ -14,7 +14,7 @@ public sealed class AwakeningCancelledDialog : DialogBase<AwakeningCancelledDial
 
     ulong leaving;
 
-    /// With the girl who steps in. Without one the player has to choose.
+    /// The line-up with the replacement. Null when the player has to choose one.
     LineUpDraft? lineUp;
 
     public override void Show(ulong argument)

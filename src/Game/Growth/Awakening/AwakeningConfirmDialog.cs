@@ -1,6 +1,6 @@
 namespace Quorvin.Dialog;
 
-/// Asks whether she shall awaken, where she loses something by it.
+/// Asks the player to confirm an awakening by which the girl loses something.
 public sealed class AwakeningConfirmDialog : DialogBase<AwakeningConfirmDialog, AwakeningConfirmDialog.Argument, bool>
 {
     public sealed record Argument(Character Girl, AwakeningMaterialSelectModeFooter.Selected CharacterMaterials, PlayerItem? PlayerItem);

@@ -3,12 +3,12 @@ using Quorvin.Card;
 
 namespace Quorvin.Scene;
 
-/// What is given up leaves its places, circles the girl who still slumbers, ever faster, and flies into her.
+/// The materials leave their places, circle the girl faster and faster, and fly into her.
 public sealed class AwakeningMaterialAnimation : Component
 {
     const float Length = 4;
 
-    /// When they have reached their circle, and when they leave it.
+    /// Seconds at which the materials reach their circle, and leave it.
     const float Arrived = 1.2f, Leaving = 3.4f;
 
     static readonly Vector2 Circle = new(430, 120);
@@ -24,13 +24,13 @@ public sealed class AwakeningMaterialAnimation : Component
 
     protected override void OnCreated() => skipAnimationButton.OnOneClick(Finish);
 
-    /// <param name="card">As she is before.</param>
-    /// <param name="rises">To the rarest.</param>
+    /// <param name="card">The card before the awakening.</param>
+    /// <param name="rises">She becomes UR.</param>
     public void Play(List<MaterialRequirementListItem> materials, Model.Master.Character card, bool rises, Action onFinish)
     {
         (this.onFinish, this.rises, begun) = (onFinish, rises, World.RealTime);
         nightSky.Active = rises;
-        // Long hair reaches beyond a card.
+        // Long hair extends beyond the card.
         shadow.Picture = CardPictures.Of(card, CardPart.Shadow, CardView.Wide);
         colours.Picture = CardPictures.Of(card, CardPart.Dawn, CardView.Wide);
         Object.Active = skipAnimationButton.Object.Active = true;
@@ -66,10 +66,10 @@ public sealed class AwakeningMaterialAnimation : Component
         float arriving = 1 - Cube(1 - (time - 0.05f * i) / Arrived), leaving = Cube((time - Leaving) / (Length - Leaving - 0.1f));
         var (sin, cos) = MathF.SinCos(angle);
         var onCircle = new Vector2(cos, sin) * Circle;
-        // The rarest wake under the stars: there everything flies up to them.
+        // UR girls awaken under the stars, so the materials fly up to the sky.
         var end = rises ? new Vector2(onCircle.X * 0.6f, 460) : Vector2.Zero;
         rect.Position = Vector2.Lerp(Vector2.Lerp(from, onCircle, arriving), end, leaving);
-        float depth = 1 - 0.3f * sin * arriving;     // those behind her are farther away
+        float depth = 1 - 0.3f * sin * arriving;     // materials behind her are farther away
         rect.Scale = new(depth * (rises ? 1 - 0.5f * leaving : 1 - 0.8f * leaving));
         var layer = sin > 0 && arriving > 0.5f ? pieces : girl;
         if (rect.Object.Parent != layer) rect.Object.MoveTo(layer);
@@ -77,7 +77,7 @@ public sealed class AwakeningMaterialAnimation : Component
 
     static float Cube(float share) => MathF.Pow(Math.Clamp(share, 0, 1), 3);
 
-    /// By a press or by the time, whichever comes first.
+    /// Runs after a press or after the time is over, whichever comes first.
     public void Finish()
     {
         if (!skipAnimationButton.Object.Active) return;

@@ -2,7 +2,7 @@ namespace Quorvin.Scene;
 
 public static class AwakeningMaterialSelectModeFooter
 {
-    /// The girls who are to be given up for an awakening, by what each of them fulfils.
+    /// The girls who are used up for an awakening, grouped by the condition that they meet.
     public sealed class Selected
     {
         readonly Dictionary<int, ulong> selected = [];

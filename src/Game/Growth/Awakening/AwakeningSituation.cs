@@ -1,6 +1,6 @@
 namespace Quorvin.GUI;
 
-/// The stars of her awakenings: those behind her shine, those ahead wait.
+/// The stars for a girl's awakenings: past ones shine, future ones are dark.
 public sealed class AwakeningSituation : Component
 {
     [Layout] readonly Marks stars = null!;
@@ -14,7 +14,7 @@ public sealed class AwakeningSituation : Component
 
     public void SetNum(int limit, int currentNum) => (stars.Count, stars.Value, stars.On) = (limit, currentNum, Theme.Colour("accent.500"));
 
-    /// Whoever is the rarest has the one star that tells so.
+    /// UR cards have a single special star.
     void UpdateStar(int characterId)
     {
         if (Master.Character.Get(characterId)?.Rarity == RarityEnum.UR) (stars.Count, stars.Value, stars.On) = (1, 1, Theme.Colour("#E0408A"));

@@ -1,11 +1,11 @@
 namespace Quorvin.Scene;
 
-// Awakens her.
+// Performs the awakening.
 public sealed partial class AwakeningView
 {
     const string CallVoice = "voice_052";
 
-    /// After these the player reads why, and nothing has changed.
+    /// After these refusals the player reads the reason, and nothing has changed.
     static readonly List<Reason> HandlingErrorCodes =
     [
         Reason.NoBudget, Reason.LevelTooLow, Reason.NoAwakeningMaterials, Reason.NoAwakeningMembers, Reason.InLineUp,
@@ -19,7 +19,7 @@ public sealed partial class AwakeningView
     {
         if (character == null || IsAnimationPlaying || !CanExecuteAwakening(character, awakeningMaterials!)) return;
         if (IsNeeded) AwakeningCancelledDialog.Open(character.id);
-        // The page says all that an awakening takes, but not what is lost with it.
+        // The page lists the cost. A question is needed only when something else is lost.
         else if (IsUR || awakeningMaterials!.CharacterIds().Count > 0)
             AwakeningConfirmDialog.Ask(new(character, awakeningMaterials!, Player.Item.Data), yes =>
             {
@@ -28,7 +28,7 @@ public sealed partial class AwakeningView
         else Execute();
     }
 
-    /// The player has agreed, and been to the line-up for it.
+    /// Continues after the player has confirmed and has changed the line-up.
     public void Resume()
     {
         if (character != null && !IsNeeded && CanExecuteAwakening(character, awakeningMaterials!)) Execute();
@@ -36,7 +36,7 @@ public sealed partial class AwakeningView
 
     void Execute()
     {
-        IsAnimationPlaying = true;      // nothing may get lost, so there is no way back until the server has refused
+        IsAnimationPlaying = true;      // the back button is disabled until the server refuses, because the result must not be lost
         AudioManager.I.PauseBgm();
         PlayVoice(character!);
         List<ulong> stuffs = [.. awakeningMaterials!.CharacterIds()];
@@ -78,13 +78,13 @@ public sealed partial class AwakeningView
         else awakeningAnimation.Play(character!, resultCharacter!);
     }
 
-    // However often the player taps, there is one result.
+    // Repeated taps must open only one result.
     void GotoResultScene()
     {
         if (!IsAnimationPlaying) return;
         IsAnimationPlaying = false;
         awakeningAnimation.Object.Active = urAwakeningAnimation.Object.Active = false;
-        contents.Active = false;    // she isn't the one any more whom it shows
+        contents.Active = false;    // the view still shows the girl as she was before
         StoryListReward.Dirarorev.Play(resultCharacter!.CharacterMaster?.awakeningEpisodeId ?? 0, ShowResult);
     }
 

@@ -2,7 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Scene;
 
-/// The card that slumbers in a girl: what she would become, and what it takes.
+/// A girl's next awakening: what she would become, and the cost.
 public sealed partial class AwakeningView : Component
 {
     [Layout] readonly GrowthPanel panel = null!;
@@ -20,17 +20,17 @@ public sealed partial class AwakeningView : Component
     AwakeningMaterialSelectModeFooter.Selected? awakeningMaterials;
     Action? onEndCallback;
 
-    /// Until the result opens.
+    /// True until the result opens.
     public bool IsAnimationPlaying { get; private set; }
 
-    /// For explanations.
+    /// The object that explanations point at.
     public SceneObject Promise => afterCard.Object;
     public SceneObject Needs => needs;
 
     Model.Master.Character? ResultCard => awakening is { } next ? Manager.Master.Character.Get(next.resultCharacterId) : null;
     bool IsUR => ResultCard?.Rarity > RarityEnum.SSR;
 
-    /// Whoever becomes the rarest has to leave the line-up first.
+    /// A girl who becomes UR has to leave the line-up first.
     bool IsNeeded => IsUR && character?.IsInTeamOrder() == true;
 
     protected override void OnCreated()
@@ -55,7 +55,7 @@ public sealed partial class AwakeningView : Component
         if (character != null && resultCharacter == null && Object.Active) InitButtons();
     }
 
-    /// The panel beside it belongs to all tabs.
+    /// The panel beside it is shared by all tabs.
     public void HidePreview()
     {
         if (character != null && Player.Character.GetCharacterById(character.id) is { } now) panel.Show(now);
@@ -82,7 +82,7 @@ public sealed partial class AwakeningView : Component
         requireClubBudget.Colour = Theme.Colour(isShort ? "danger.text" : "ink.text");
         if (awakening != null && ResultCard is { } card) ShowAwakeningParameter(character!, card);
         (gain.Active, insufficient.Active) = (awakening != null && possible, awakening != null && !possible);
-        earnButton.Object.Active = isShort && character!.IsMaxLevel(); // before that her level is what is missing
+        earnButton.Object.Active = isShort && character!.IsMaxLevel(); // before that, only her level is missing
         insufficientMessage.Value = character!.IsMaxLevel()
             ? isShort && !materialRequirementList.Exists(slot => slot.Argument is { IsMissing: true })
                 ? Saved(Player.User.User!.clubBudget, awakening!.clubBudgetRequirement) : Localize.I.Get("AwakeningMissing")
@@ -96,14 +96,14 @@ public sealed partial class AwakeningView : Component
     void ShowAwakeningParameter(Model.Character before, Model.Master.Character card)
     {
         var after = before.Awakened(card);
-        panel.ShowChange(before, before.IsMaxLevel() ? after : before);       // what is far off isn't compared yet
+        panel.ShowChange(before, before.IsMaxLevel() ? after : before);       // a distant awakening isn't compared yet
         gainWords.Value = IsUR ? NewBeginning.Start(before, after) : Localize.I.Format("AwakeningGain", after.Rarity, after.GetMaxLevel());
         beforeCard.Show(before.CharacterMaster!);
         afterCard.ShowShadow(before.CharacterMaster!, card);
         awakeningSituation.SetCharacterId(before.characterId);
 
         skillSlots.Active = after.SkillSlots != before.SkillSlots;
-        // Beginning anew, she would only seem to get weaker.
+        // She starts again at level 1, so a comparison would make her look weaker.
         later.Active = IsUR;
         if (IsUR) laterText.Value = after.OverallLater;
         skillSlotNum.SetStatusString($"{before.SkillSlots}", Changed(before.SkillSlots, after.SkillSlots));

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// What she says as she awakens. It can be read, too.
+/// What she says as she awakens, as voice and text.
 public sealed class AwakeningVoice : Component
 {
     const string AwakenedVoice = "voice_003";
@@ -8,7 +8,7 @@ public sealed class AwakeningVoice : Component
     [Layout] readonly Text line = null!;
     [Layout] readonly SceneObject balloon = null!;
 
-    /// Before she has spoken nothing is to be read.
+    /// The text is empty until she has spoken.
     public Character? Character
     {
         private get;
@@ -19,7 +19,7 @@ public sealed class AwakeningVoice : Component
         }
     }
 
-    /// The animations call it when the moment has come. At SSR the picture speaks for itself.
+    /// Called by the animations at the right moment. At SSR there is no line.
     public void PlayAwakeningVoice()
     {
         if (Character?.CharacterMaster is not { } card || card.Rarity == RarityEnum.SSR) return;

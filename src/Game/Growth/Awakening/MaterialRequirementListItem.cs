@@ -1,13 +1,13 @@
 namespace Quorvin.GUI;
 
-/// A thing that has to be given, with how many of them there are.
+/// A material that is needed, with the available amount.
 public sealed class MaterialRequirementListItem : Component
 {
     [Layout] readonly GiftableObjectIconWithObtainingRoute thing = null!;
     [Layout] readonly Text titleText = null!, numText = null!;
     [Layout] readonly Button routesButton = null!;
 
-    /// What is shown last.
+    /// The latest argument.
     public MaterialRequirementListItemArgument? Argument { get; private set; }
 
     protected override void OnCreated() => routesButton.OnOneClick(() => ItemObtainingRouteDialog.Look(Argument!.ItemType, Argument.ItemId));

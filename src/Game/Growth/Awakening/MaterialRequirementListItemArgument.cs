@@ -9,7 +9,7 @@ public sealed record MaterialRequirementListItemArgument(string ItemType, int It
     public MaterialRequirementListItemArgument(AwakeningMaterialRequirement material, int owned) :
         this($"Item::{Model.ItemType.AwakeningMaterial}", material.awakeningMaterialId, material.amount, owned) { }
 
-    /// Without any items of the player, as in the tutorial, there is always enough.
+    /// Without the player's items, as in the tutorial, there is always enough.
     public static List<MaterialRequirementListItemArgument> Of(Awakening awakening, PlayerItem? items)
     {
         var materials = Manager.Master.AwakeningMaterialRequirement.GetByAwakeningId(awakening.id).AsEnumerable();

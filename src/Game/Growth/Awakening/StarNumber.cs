@@ -3,12 +3,12 @@ using SkiaSharp;
 
 namespace Quorvin.GUI;
 
-/// A number in the night sky: its stars light up, and lines join them to figures.
+/// A number in the night sky: its stars light up and are joined by lines, like a constellation.
 public sealed class StarNumber : Visual
 {
     const float DigitWidth = 0.56f, Step = 0.8f, StarSize = 0.07f;
 
-    /// From 0, 0 at the upper left to the width of a digit and 1.
+    /// From (0, 0) at the upper left to the width of a digit and 1.
     static readonly Vector2[][] Digits =
     [
         [new(0.28f, 0), new(0.04f, 0.2f), new(0, 0.55f), new(0.12f, 0.9f), new(0.3f, 1), new(0.5f, 0.82f), new(0.56f, 0.4f), new(0.48f, 0.1f), new(0.28f, 0)],
@@ -30,7 +30,7 @@ public sealed class StarNumber : Visual
 
     [Layout] public int Number { get; set => Set(ref field, value); }
 
-    /// How much of it is there. The first half lights the stars, the second one joins them.
+    /// The progress of the drawing. The first half lights the stars, the second one joins them.
     [Layout] public float Drawn { get; set => Set(ref field, value); } = 1;
 
     protected override float Bleed => 30;
@@ -63,7 +63,7 @@ public sealed class StarNumber : Visual
         }
     }
 
-    // Four points, narrow in the middle.
+    // A star with four thin points.
     void Shine(SKCanvas canvas, SKPoint at, float radius, float alpha)
     {
         if (radius <= 0) return;

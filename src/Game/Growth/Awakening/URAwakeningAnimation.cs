@@ -2,7 +2,7 @@ using Quorvin.Characters;
 
 namespace Quorvin.Scene;
 
-/// Stars join to her shirt number, the sun rises, and the rarest card shines. A tap leads on.
+/// Stars form her shirt number, the sun rises, and the UR card shines. A tap leads on.
 public sealed class URAwakeningAnimation : Component
 {
     [Layout] readonly SceneObject nightSkyAnimationObject = null!, situationCardAnimationObject = null!;

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Quorvin.Dialog;
 
-/// Hands in the letter. True when she has been honoured.
+/// Uses the letter of recommendation. True when she has entered the hall of fame.
 public sealed class HallOfFameConfirmDialog : DialogBase<HallOfFameConfirmDialog, HallOfFameConfirmDialog.Argument, bool>
 {
     public sealed record Argument(ulong TargetCharacterId);

@@ -2,12 +2,12 @@ using System.Collections;
 
 namespace Quorvin.Scene;
 
-/// What the hall of fame costs, and its requests.
+/// The cost of the hall of fame, and its requests.
 public static class HallOfFameHelper
 {
     public const int RecommendationMaterialRequirementAmount = 1, SkillBookRequirementAmount = 1, SkillBookRequirementAmountNotLearned = 0;
 
-    /// After this the player reads why, and nothing has changed.
+    /// After this refusal the player reads the reason, and nothing has changed.
     static readonly List<Reason> HandlingErrorCodes = [Reason.NotForHallOfFame];
 
     static Model.Constants.HallOfFame Rules => SharedConstants.I.character.hallOfFame;
@@ -15,7 +15,7 @@ public static class HallOfFameHelper
     public static MaterialRequirementListItemArgument Letter =>
         Requirement(ItemType.TrainingMaterial, Rules.recommendationItemTrainingMaterialId, RecommendationMaterialRequirementAmount);
 
-    /// The first skill is free, another one takes a book.
+    /// The first skill is free, each change costs a book.
     public static MaterialRequirementListItemArgument BookFor(Character girl) =>
         Requirement(ItemType.SkillBook, Rules.skill.replaceItemSkillBookId,
             girl.HallOfFameSkill != null ? SkillBookRequirementAmount : SkillBookRequirementAmountNotLearned);
@@ -23,7 +23,7 @@ public static class HallOfFameHelper
     static MaterialRequirementListItemArgument Requirement(ItemType type, int id, int amount) =>
         new($"Item::{type}", id, amount, Player.Item.Data?.GetItemAmount(type, id) ?? 0);
 
-    /// Tells whether the server has agreed.
+    /// Reports whether the server has accepted.
     public static IEnumerator RequestInductHallOfFame(ulong characterId, Action<bool> onAnswer)
     {
         var request = new TaskListInfo(new CharacterHallOfFameTask(characterId))

@@ -2,7 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Scene;
 
-/// A talent and what the honour makes of it.
+/// A talent before and after entering the hall of fame.
 public sealed class HallOfFameInbornSkillSwitcher : Component
 {
     [Layout] readonly SkillTitle beforeSkill = null!, afterSkill = null!;

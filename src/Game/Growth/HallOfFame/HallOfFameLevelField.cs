@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// How far she can rise, before and after.
+/// Her highest level, before and after.
 public sealed class HallOfFameLevelField : Component
 {
     const string LevelFormatBefore = "{0}/{1}", LevelFormatAfter = "{0}/<color=#ffa500ff>{1}</color>";

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Quorvin.Scene;
 
-/// The letter goes up in light.
+/// The letter dissolves into light.
 public sealed class HallOfFameMaterialAnimation : Component
 {
     const string StarAnimationStateName = "Star";

@@ -3,7 +3,7 @@ using System.Globalization;
 
 namespace Quorvin.Scene;
 
-/// The certificate of the hall of fame. When it is stamped, a tap leads on.
+/// The certificate of the hall of fame. After it is stamped, a tap leads on.
 public sealed class HallOfFameNominateAnimation : Component
 {
     const string AnimationFinishStateName = "Finished";

@@ -2,7 +2,7 @@ using R3;
 
 namespace Quorvin.Scene;
 
-/// The letter that proposes her: what the honour brings, and what is still missing.
+/// The letter that recommends her: the benefits, and the missing conditions.
 public sealed class HallOfFameRecommendationLetter : Component
 {
     [Layout] readonly HallOfFameResultParameter change = null!;

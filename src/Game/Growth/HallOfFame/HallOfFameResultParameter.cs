@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// What the hall of fame changes: her last level and her two talents.
+/// What the hall of fame changes: her highest level and two of her talents.
 public sealed class HallOfFameResultParameter : Component
 {
     [Layout] readonly HallOfFameLevelField levelField = null!;

@@ -2,7 +2,7 @@ using R3;
 
 namespace Quorvin.Scene;
 
-/// The skills of the hall of fame. She has one of them at a time.
+/// The skills of the hall of fame, of which a girl has one at a time.
 public sealed class HallOfFameSkillChange : Component
 {
     [Layout] readonly SkillTitle currentSkillTitle = null!;

@@ -1,6 +1,6 @@
 namespace Quorvin.Dialog;
 
-/// Asks whether one skill of the hall of fame shall give way to another.
+/// Asks whether to replace one skill of the hall of fame by another.
 public sealed class HallOfFameSkillChangeConfirmDialog : DialogBase<HallOfFameSkillChangeConfirmDialog, HallOfFameSkillChangeConfirmDialog.Argument, bool>
 {
     public sealed record Argument(Model.Master.Skill CurrentSkill, Model.Master.Skill SelectedSkill, MaterialRequirementListItemArgument Book, bool Rests);

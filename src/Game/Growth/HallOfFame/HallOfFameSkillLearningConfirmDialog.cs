@@ -1,6 +1,6 @@
 namespace Quorvin.Dialog;
 
-/// Asks whether she shall learn her first skill of the hall of fame.
+/// Asks whether she should learn her first skill of the hall of fame.
 public sealed class HallOfFameSkillLearningConfirmDialog : DialogBase<HallOfFameSkillLearningConfirmDialog, HallOfFameSkillLearningConfirmDialog.Argument, bool>
 {
     public sealed record Argument(Model.Master.Skill SelectedSkill, bool Rests);

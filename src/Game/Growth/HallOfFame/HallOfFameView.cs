@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// She is proposed for the hall of fame or, once she is there, learns the skill that comes with it.
+/// Recommends her for the hall of fame or, when she is in it, teaches her one of its skills.
 public sealed class HallOfFameView : Component
 {
     [Layout] readonly HallOfFameRecommendationLetter recommendationLetter = null!;

@@ -1,6 +1,6 @@
 namespace Quorvin.GUI;
 
-/// What a lesson has made of her.
+/// The effect of a lesson on a girl.
 public sealed class LessonResult : Component
 {
     [Layout] readonly MemberCard card = null!;

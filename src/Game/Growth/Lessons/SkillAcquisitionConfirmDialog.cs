@@ -2,10 +2,10 @@ using Quorvin.Scene.Order;
 
 namespace Quorvin.Dialog;
 
-/// Shows what a lesson would make of her, and gives it. True once she has learned the skill.
+/// Shows the effect of a lesson on a girl, and orders it. True when she has learned the skill.
 public sealed class SkillAcquisitionConfirmDialog : DialogBase<SkillAcquisitionConfirmDialog, SkillAcquisitionConfirmDialog.Argument, bool>
 {
-    /// <param name="RemoveSkill">A lower level of the new skill, or another one that is to rest for it.</param>
+    /// <param name="RemoveSkill">A lower level of the new skill, or another skill that is deactivated for it.</param>
     public sealed record Argument(Character Character, Skill? RemoveSkill, Skill AcquisitionSkill);
 
     [Layout] readonly SkillTitleWithUnowned removeSkillTitle = null!, acquisitionSkillTitle = null!;

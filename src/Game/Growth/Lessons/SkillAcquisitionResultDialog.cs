@@ -1,6 +1,6 @@
 namespace Quorvin.Dialog;
 
-/// She has learned a skill.
+/// Announces that she has learned a skill.
 public sealed class SkillAcquisitionResultDialog : DialogBase<SkillAcquisitionResultDialog, SkillAcquisitionResultDialog.Argument>
 {
     public sealed record Argument(Character Before, Character Character, Skill? RemoveSkill, Skill AcquisitionSkill);

@@ -3,7 +3,7 @@ using R3;
 
 namespace Quorvin.Dialog;
 
-/// Lets the player choose the story in which a girl is to win a skill.
+/// Chooses the story in which a girl can win a skill.
 public sealed class SkillAcquisitionSuccessDialog : DialogBase<SkillAcquisitionSuccessDialog, SkillAcquisitionSuccessDialog.Argument>
 {
     public sealed record Argument(Character TargetCharacter, Model.Master.Skill Skill, List<UserSuccessStory> Stories);

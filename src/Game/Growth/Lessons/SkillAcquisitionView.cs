@@ -4,7 +4,7 @@ using CharacterSkill = Quorvin.Model.Master.CharacterSkill;
 
 namespace Quorvin.Scene;
 
-/// She is taught new skills.
+/// Lets a girl take lessons in new skills.
 public sealed class SkillAcquisitionView : Component
 {
     const string StoryTraining = "success", Known = "CharacterSkillAcquisitionLearnSkillListDialogGuideItemAlready",
@@ -22,7 +22,7 @@ public sealed class SkillAcquisitionView : Component
 
     Character character = null!;
     CharacterSkill? selectedSkill;
-    List<UserSuccessStory> stories = [];     // that teach it, also closed ones
+    List<UserSuccessStory> stories = [];     // the stories that teach the skill, including locked ones
 
     protected override void OnCreated()
     {
@@ -38,7 +38,7 @@ public sealed class SkillAcquisitionView : Component
         UpdateAll();
     }
 
-    /// The skill that was chosen before stays so. At first it is one that she could learn at once.
+    /// Keeps the selected skill. At first it is one that she can learn at once.
     public void OnEnter(Character argument)
     {
         character = argument;
@@ -47,7 +47,7 @@ public sealed class SkillAcquisitionView : Component
         if (remembered != null) skills.Select(remembered);
     }
 
-    /// Something was open above, where notes may have been bought.
+    /// The player may have bought notes in the screen on top.
     public void ReloadView()
     {
         if (character == null) return;
@@ -81,7 +81,7 @@ public sealed class SkillAcquisitionView : Component
         UpdatePlayerItems();
     }
 
-    /// Another view begins, in which she is as she is.
+    /// The next view shows her without changes.
     public void HidePreview() => panel.ShowChange(character, character);
 
     void UpdatePlayerItems()
@@ -140,7 +140,7 @@ public sealed class SkillAcquisitionView : Component
         if (selectedSkill?.SkillMaster is not { } skill) return;
         var (girl, lesson) = (character, new Lesson(character, skill));
         var (lower, learned) = (lesson.Lower, lesson.Learned);
-        // All else stands on this page already.
+        // The page already has all other information.
         if (!learned.active)
             Own(SkillAcquisitionConfirmDialog.OpenAsObservable(new(girl, lower, learned)).Where(done => done).Subscribe(_ => OnCharacterChanged()));
         else Teaching.Begin(girl, lower, learned, before =>

@@ -1,6 +1,6 @@
 namespace Quorvin.GUI;
 
-/// How good her skills are together, before and after.
+/// The combined rank of a girl's skills, before and after.
 public sealed class SkillGrade : Component
 {
     [Layout] readonly RankMark before = null!, after = null!;

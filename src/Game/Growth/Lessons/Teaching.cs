@@ -1,6 +1,6 @@
 namespace Quorvin.Dialog;
 
-/// Orders a lesson.
+/// Orders a lesson from the server.
 static class Teaching
 {
     static readonly List<Reason> HandlingErrorCodes =
@@ -8,8 +8,8 @@ static class Teaching
         Reason.ErrandChanged, Reason.SkillKnown, Reason.SkillTooHard, Reason.LessonTooDear, Reason.LessonOver,
     ];
 
-    /// <param name="removed">A lower level of the new skill, or another one that is to rest for it.</param>
-    /// <param name="onLearned">Hears who she was before.</param>
+    /// <param name="removed">A lower level of the new skill, or another skill that is deactivated for it.</param>
+    /// <param name="onLearned">Receives the girl as she was before.</param>
     public static void Begin(Character character, Skill? removed, Skill learned, Action<Character> onLearned, Action? onRefused = null)
     {
         var before = character.DeepCopy();
@@ -30,7 +30,7 @@ static class Teaching
             Lesson.PricesOf(learned.skillId)
                 .Select(price => new CharacterSkillAcquisitionTask.Consumable(price.consumableType, price.consumableId, price.consumableAmount)));
         if (removed?.SkillMaster is not { } former || learned.SkillMaster is not { } skill) yield break;
-        // The server lets a new skill rest while all slots are taken.
+        // While all slots are taken, the server leaves a new skill inactive.
         if (former.skillTreeId != skill.skillTreeId)
             yield return new CharacterSkillReplaceTask(character.Id,
             [

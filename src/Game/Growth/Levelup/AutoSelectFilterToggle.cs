@@ -3,7 +3,7 @@ using R3;
 
 namespace Quorvin.Scene;
 
-/// Lets the automatic choice take materials of one rarity.
+/// Allows the automatic selection to use materials of one rarity.
 public sealed class AutoSelectFilterToggle : Component
 {
     [Layout] readonly RarityEnum rarity;

@@ -3,7 +3,7 @@ using R3;
 
 namespace Quorvin.Scene;
 
-/// Lets the automatic choice begin with the rarest materials.
+/// Makes the automatic selection prefer rare materials.
 public sealed class AutoSelectPriorityToggle : Component
 {
     protected override void OnCreated()

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Quorvin.Scene;
 
-/// Asks whether all this may be used up for her.
+/// Asks whether to use up all selected materials for her.
 public sealed class CharacterLevelupConfirmDialog : DialogBase<CharacterLevelupConfirmDialog, CharacterLevelupConfirmDialog.Argument>
 {
     public sealed record Argument(List<ICharacter> Stuffs, Action Submit);

@@ -2,10 +2,10 @@ using System.Collections;
 
 namespace Quorvin.Scene;
 
-/// Lets the gauge of a girl run from one stage of her to a later one, once through for each level.
+/// Animates a girl's experience gauge between two of her states, with one full run per level.
 public sealed class ExpGaugeAnimation : Component
 {
-    /// Part of a level, from 0 to 1.
+    /// Fractions of a level, from 0 to 1.
     public readonly record struct StartEnd(float Start, float End);
 
     const float SecondsPerLevel = 0.6f, LongestRun = 1.8f;
@@ -16,7 +16,7 @@ public sealed class ExpGaugeAnimation : Component
     Sequence? sequence;
     Action? finish;
 
-    /// <param name="onLevel">She has passed a level.</param>
+    /// <param name="onLevel">Runs for each level that she reaches.</param>
     public void Play(Character before, Character after, Action onLevel, Action onComplete)
     {
         var runs = ExpStartEnds(before, after);
@@ -29,7 +29,7 @@ public sealed class ExpGaugeAnimation : Component
         sequence = Run(Fill(runs, onLevel));
     }
 
-    /// At once.
+    /// Skips to the end.
     public void Complete()
     {
         sequence?.Stop();
@@ -39,7 +39,7 @@ public sealed class ExpGaugeAnimation : Component
 
     IEnumerator Fill(List<StartEnd> runs, Action onLevel)
     {
-        // A leap over many levels is faster, not longer.
+        // A gain of many levels runs faster, not longer.
         float pace = Math.Min(1, LongestRun / ((SecondsPerLevel + interval) * Math.Max(1, runs.Count)));
         foreach (var (i, run) in runs.Index())
         {

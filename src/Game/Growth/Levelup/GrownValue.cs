@@ -2,10 +2,10 @@ using SkiaSharp;
 
 namespace Quorvin.GUI;
 
-/// A value that counts up to what it has become, on its way to the next rank. A new rank is stamped on.
+/// A value that counts up to its new amount, with its progress to the next rank. A new rank is stamped on.
 public sealed class GrownValue : Component
 {
-    /// Of the way to the next rank: nobody takes the bar for an empty one.
+    /// The smallest visible fraction, so that the bar never looks empty.
     const float Least = 0.08f;
 
     [Layout] readonly RankMark rank = null!, nextRank = null!;
@@ -13,7 +13,7 @@ public sealed class GrownValue : Component
     [Layout] readonly Gauge gauge = null!;
     [Layout] readonly Shape bar = null!;
 
-    /// The value is the speed of a ball, or the strength of the whole team.
+    /// The value is a pitch speed, or the strength of the whole team.
     [Layout] readonly bool isSpeed, isTeam;
 
     int before, after;
@@ -46,7 +46,7 @@ public sealed class GrownValue : Component
         AudioManager.I.PlaySe(Sound.Stamp);
     }
 
-    /// At once.
+    /// Skips to the end.
     public void End()
     {
         CompleteTweens();
@@ -72,14 +72,14 @@ public sealed class GrownValue : Component
         missing.Value = WordsTo(step.To, value, isSpeed);
     }
 
-    /// The bar leads from one rank to the next, and is light enough for the words on it.
+    /// The bar runs from the color of one rank to that of the next, light enough for the text on it.
     public static void Fill(Gauge gauge, Shape bar, RankMark rank, RankStep step, int worth)
     {
         gauge.Value = Math.Max(Least, step.ShareOf(worth));
         bar.Fill = new([rank.Colour.Toward(SKColors.White, 0.7f), rank.Colour.Toward(SKColors.White, 0.4f)]);
     }
 
-    /// How much is missing to a rank. Empty at the highest.
+    /// How much is missing to a rank. Empty for the highest one.
     public static string WordsTo(int? rank, int value, bool isSpeed) =>
         rank is { } from ? Localize.I.Format("GrowthMissing", (isSpeed ? MemberValues.SpeedWorth(from) : from) - value) : "";
 

@@ -1,6 +1,6 @@
 namespace Quorvin.GUI;
 
-/// All that a girl can do, between two stages of her. What only pitchers have comes first.
+/// All values of a girl, with the change between two of her states. Values that only pitchers have come first.
 public sealed class GrownValues : Component
 {
     [Layout] readonly List<GrownValue> fielderValues = [], pitcherValues = [];

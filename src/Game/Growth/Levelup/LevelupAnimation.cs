@@ -5,13 +5,13 @@ using Quorvin.Characters;
 
 namespace Quorvin.Scene;
 
-/// She trains in the evening: whatever is used up flies to her, and she jumps for joy. What has come of it follows by itself, or after a tap.
+/// She trains in the evening: the materials fly to her, and she jumps for joy. The result opens automatically, or after a tap.
 public sealed class LevelupAnimation : Component
 {
     const int MostShown = 10;
     const float JoyTime = 1.1f, PraiseTime = 0.9f, LeapTime = 1.8f, FlightTime = 0.35f;
 
-    /// Of a swing, when the bat meets the ball; of a pitch, when the glove is stretched out.
+    /// The fraction of a swing at which the bat meets the ball, or of a pitch at which the glove is stretched out.
     const float Contact = 0.6f;
 
     [Layout] readonly SceneObject stuff = null!, stuffs = null!, spark = null!, arrows = null!;
@@ -26,7 +26,7 @@ public sealed class LevelupAnimation : Component
     Sequence? playing;
     Vector2 ground;
 
-    /// Why the training has brought more than it had promised.
+    /// Explains why the training has brought more than predicted.
     public string Luck { get; private set; } = "";
 
     protected override void OnCreated()
@@ -41,11 +41,11 @@ public sealed class LevelupAnimation : Component
         skipCallback?.Invoke(beginning);
     }
 
-    /// <param name="callback">Hears where the result begins: nobody sees a thing twice, and who skips this has it at once.</param>
+    /// <param name="callback">Receives the point at which the result starts, so that nothing is shown twice and skipping leads straight to the end.</param>
     public void SetSkipCallback(Action<LevelupResultDialog.Beginning> callback) => skipCallback = callback;
 
-    /// <param name="girl">As she was before.</param>
-    /// <param name="spared">So many dolls were not needed.</param>
+    /// <param name="girl">The girl before the training.</param>
+    /// <param name="spared">The number of dolls that were not needed.</param>
     public void Play(Character girl, List<ICharacter> used, LevelupQuality quality, int spared, bool breaksLimit)
     {
         bonus.Value = spared > 0 ? Localize.I.Format("TrainingSpared", spared)
@@ -104,7 +104,7 @@ public sealed class LevelupAnimation : Component
         LeadOn(leaps ? LevelupResultDialog.Beginning.Values : LevelupResultDialog.Beginning.Level);
     }
 
-    // Once with all her heart, then quietly until somebody leads on.
+    // One big cheer, then small ones until the player leads on.
     IEnumerator Rejoice(string[] joys)
     {
         figure.Expression = "laugh";
@@ -124,7 +124,7 @@ public sealed class LevelupAnimation : Component
         AudioManager.I.PlaySe(isSuper ? Sound.Roar : Sound.Star);
     }
 
-    // In an arc from the side to which she looks, until it bursts on her bat or glove.
+    // The material flies in an arc, from the side that she faces, and bursts on her bat or glove.
     IEnumerator Fly(ICharacter piece)
     {
         var flying = stuff.Copy(stuffs);

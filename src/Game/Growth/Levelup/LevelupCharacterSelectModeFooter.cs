@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// Chooses the girls who are used up for another one.
+/// Selects the girls who are used up for another one.
 public sealed class LevelupCharacterSelectModeFooter : CharacterListViewFooter
 {
     public sealed record Argument(ulong BaseCharacterId, List<ulong> StuffCharacterIds, List<CharacterMaterial> SelectedMaterials);
@@ -41,7 +41,7 @@ public sealed class LevelupCharacterSelectModeFooter : CharacterListViewFooter
         else PassingNote.Show(Localize.I.Format("MostChosen", Training.MostGirls), "InfoToast");
     }
 
-    /// Neither she herself nor what is only for sale.
+    /// Excludes the girl herself, and cards that are only for sale.
     public override void OnCharacterListChangeStarted() =>
         View.GetCharacterList().RemoveAll(card => card.id == Asked.BaseCharacterId || card.CharacterMaster?.sellStuffCharacter == true);
 
@@ -49,7 +49,7 @@ public sealed class LevelupCharacterSelectModeFooter : CharacterListViewFooter
 
     public override void OnBack() => Return();
 
-    /// Whoever was locked in her details stays.
+    /// Girls who were locked in their details can't be used up.
     public override void OnUpdateLockFlag()
     {
         Select([.. selectedItems.Where(id => Player.Character.GetCharacterById(id) is { } girl && PlayerClubLife.I.HoldOn(girl) == Hold.None)]);

@@ -2,14 +2,14 @@ using System.Collections;
 
 namespace Quorvin.Dialog;
 
-/// What a training has made of her: the level leaps, then her values count up one after another. True when the player leads on.
+/// The result of a training: first the new level, then her values count up one after another. True when the player leads on.
 public sealed class LevelupResultDialog : DialogBase<LevelupResultDialog, LevelupResultDialog.Argument, bool>
 {
     /// <param name="ComesBack">The training has brought her back into the team.</param>
-    /// <param name="Luck">Why it is more than the player was promised.</param>
+    /// <param name="Luck">Explains why the gain is higher than predicted.</param>
     public sealed record Argument(Character Before, Character After, bool ComesBack = false, Beginning Beginning = Beginning.Level, string Luck = "");
 
-    /// What the player sees first: how the level rises, then the values, or where all has ended.
+    /// The point at which the result starts: with the rising level, with the values, or at the end.
     public enum Beginning { Level, Values, End }
 
     const string LeapVoice = "voice_020", BeyondVoice = "voice_025";
@@ -35,7 +35,7 @@ public sealed class LevelupResultDialog : DialogBase<LevelupResultDialog, Levelu
     Sequence? counting;
     int shownLevel, teamBefore;
 
-    /// Has a worker draw her card while her training is still to be seen.
+    /// Lets a worker thread draw her card while the training animation runs.
     public static void Draw(Character girl)
     {
         var place = Layouts.Get($"Dialog/{nameof(LevelupResultDialog)}").Find<Image>("picture");
@@ -81,7 +81,7 @@ public sealed class LevelupResultDialog : DialogBase<LevelupResultDialog, Levelu
         potentials.InitChanges(before, after);
         team.Object.Active = after.IsInTeamOrder();
         int strength = Player.Team.StrengthWith(after);
-        // The player remembers the team with her, not the one that did without.
+        // For a girl who comes back, compares with the team that the player remembers, not with the one without her.
         teamBefore = argument.ComesBack ? strength : Player.Team.StrengthWith(before);
         if (team.Object.Active) team.Of(teamBefore, strength);
         strongerLineUp.Object.Active = false;
@@ -97,7 +97,7 @@ public sealed class LevelupResultDialog : DialogBase<LevelupResultDialog, Levelu
         if (argument.Beginning == Beginning.End) Skip();
     }
 
-    /// Last comes what it means for the team.
+    /// The strength of the team comes last.
     IEnumerable<GrownValue> Values => team.Object.Active ? values.Between(before, after).Append(team) : values.Between(before, after);
 
     void PassLevel()
@@ -151,7 +151,7 @@ public sealed class LevelupResultDialog : DialogBase<LevelupResultDialog, Levelu
         closeButton.Object.Active = true;
     }
 
-    /// She has got better than somebody who plays, and the team is no stronger for it.
+    /// She is now better than a starter, but the team gains only if she replaces her.
     IEnumerator OfferPlace()
     {
         yield return strongerLineUp.CompareWith(after);

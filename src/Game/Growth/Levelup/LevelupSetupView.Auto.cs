@@ -1,13 +1,13 @@
 namespace Quorvin.Scene;
 
-// Chooses by itself.
+// The automatic selection.
 public sealed partial class LevelupSetupView
 {
     [Layout] readonly Button autoSelectButton = null!, limitBreakButton = null!, autoSelectPotentialButton = null!, moreDarumasButton = null!;
     [Layout] readonly SceneObject autoSelectFilter = null!, breaks = null!;
     [Layout] readonly Text playerTabLabel = null!;
 
-    /// Opens what would find something.
+    /// Enables the buttons that would find any materials.
     public void OfferAutomaticSelections()
     {
         bool materials = tabMode == TabMode.Bear;
@@ -15,10 +15,10 @@ public sealed partial class LevelupSetupView
         limitBreakButton.Object.Active = !materials;
         if (TargetPlayerCharacter is not { } target) return;
         breaks.Active = Player.Character.BreakersOf(target).Count > 0;
-        playerTabLabel.Align = breaks.Active ? Across.Left : Across.Center;     // beside the tag
+        playerTabLabel.Align = breaks.Active ? Across.Left : Across.Center;     // leaves room for the tag
         autoSelectButton.OpenUnless(WhyNoSupplies(target));
         limitBreakButton.OpenUnless(WhyNoCards(target));
-        // At her last level the other one does the same.
+        // At her highest level, the other button does the same.
         autoSelectPotentialButton.Object.Active = materials && !target.IsMaxLevel() && AutoTraining.ForPotential(target).Count > 0;
         bool lacksDarumas = !target.IsMaxLevel() && !autoSelectPotentialButton.Object.Active && (supplies.IsEmpty || AutoTraining.NeedsMore(target));
         practiceButton.Object.Active = lacksDarumas && !AnythingChosen && Places.FindOpen("drill") != null && Player.Drill.HasRoomFor(target);
@@ -52,13 +52,13 @@ public sealed partial class LevelupSetupView
             return;
         }
         int chosen = SelectedMaterials.Sum(stack => stack.amount);
-        SelectedMaterials.Clear();      // they don't count for what is missing
+        SelectedMaterials.Clear();      // they must not count towards the missing amount
         var all = AutoTraining.ForLevel(target, already: TrainingOf(target).Experience);
         var measured = AutoTraining.Measured(all);
         Select(chosen < measured.Sum(stack => stack.amount) ? measured : all, all);
     }
 
-    /// <param name="all">What would help her.</param>
+    /// <param name="all">All materials that would help her.</param>
     void Select(List<CharacterMaterial> chosen, List<CharacterMaterial>? all = null)
     {
         isShare = all != null && chosen.Sum(stack => stack.amount) < all.Sum(stack => stack.amount);
@@ -67,7 +67,7 @@ public sealed partial class LevelupSetupView
         Reload();
     }
 
-    /// Lays in what makes her notably stronger.
+    /// Preselects materials that make her noticeably stronger.
     public void Propose()
     {
         if (TargetPlayerCharacter is not { NextStep: GrowthStep.Training } target) return;

@@ -2,12 +2,12 @@ using R3;
 
 namespace Quorvin.Scene;
 
-// Trains her.
+// Performs the training.
 public sealed partial class LevelupSetupView
 {
     const string LevelupCardVoiceId = "voice_002";
 
-    /// After these the player reads why, and chooses anew.
+    /// After these refusals the player reads the reason, and chooses again.
     static readonly List<Reason> HandlingErrorCodes =
     [
         Reason.UnknownCard, Reason.CardLocked, Reason.CardInLineUp, Reason.WrongBreaks, Reason.CardInDrill, Reason.CardBound, Reason.CardAway,
@@ -38,7 +38,7 @@ public sealed partial class LevelupSetupView
         }).Where(goOn => goOn).Subscribe(_ => Confirm(target));
     }
 
-    /// Her details may have been open meanwhile, and locked her.
+    /// A card may have been locked in its details in the meantime.
     bool DropHeld()
     {
         if (StuffCharacterId.RemoveAll(id => Player.Character.GetCharacterById(id) is not { } girl || PlayerClubLife.I.HoldOn(girl) != Hold.None) == 0)
@@ -47,7 +47,8 @@ public sealed partial class LevelupSetupView
         return true;
     }
 
-    // Girls leave the club for it. Supplies lie chosen before the player, with their price, and for second cards of hers the next question is what they raise.
+    // A question is needed only when girls leave the club. Supplies are listed with their price, and
+    // for duplicates of her card the next dialog asks which values to raise.
     void Confirm(Character target)
     {
         if (Stuffs.Count == 0 || Stuffs.TrueForAll(target.CanExcess) && TrainingOf(target).Breaks > 0) Train(target);
@@ -62,7 +63,7 @@ public sealed partial class LevelupSetupView
             excesses => ExecuteLevelup(target, training, excesses)));
     }
 
-    // The card may just have been scouted. What else the school loses with it is red.
+    // The card may just have been scouted. Other losses are shown in red.
     string WarningBeforeBreaks
     {
         get

@@ -1,11 +1,11 @@
 namespace Quorvin.Scene;
 
-/// Chooses what is used up for a girl, and shows what she would get out of it. The choice itself belongs to the screen.
+/// Selects materials for a girl's training, and shows the result in advance. The screen holds the selection.
 public sealed partial class LevelupSetupView : Component
 {
     public enum TabMode { Bear, Player }
 
-    static readonly PerWorld<int> selectTab = new(() => 0);
+    static readonly PerWorld<int> LastTab = new(() => 0);
 
     [Layout] readonly GrowthPanel panel = null!;
     [Layout] readonly Button levelupButton = null!, redoExcessButton = null!, routesButton = null!, practiceButton = null!, earnButton = null!;
@@ -18,14 +18,14 @@ public sealed partial class LevelupSetupView : Component
 
     TabMode tabMode;
 
-    /// What is chosen leaves the others something.
+    /// The selection leaves materials for other girls.
     bool isShare;
 
-    /// Whom she can outgrow, and at which level.
+    /// A girl whom she can surpass, and the level that it takes.
     (ulong Target, string Name, int Level) goal;
 
-    /// The tab that was open last. It outlives the screen, which closes while somebody is chosen.
-    public static int SelectTab { get => selectTab.Value; private set => selectTab.Value = value; }
+    /// The last open tab. It is kept when the screen closes to let the player select girls.
+    public static int SelectTab { get => LastTab.Value; private set => LastTab.Value = value; }
 
     public ulong TargetCharacterId { get; set; }
     public List<ulong> StuffCharacterId { get; set; } = [];
@@ -55,7 +55,7 @@ public sealed partial class LevelupSetupView : Component
         materialTabController.SetTabClickAction((int)TabMode.Bear, () => Open(TabMode.Bear));
         materialTabController.SetTabClickAction((int)TabMode.Player, () => Open(TabMode.Player));
         supplies.OnChange += Choose;
-        // Whoever has come into the line-up has passed the one before her.
+        // A girl who has joined the line-up has surpassed the one before her.
         Watch(() => Player.Team.Data?.order?.Characters, _ =>
         {
             goal = default;
@@ -64,7 +64,7 @@ public sealed partial class LevelupSetupView : Component
         foreach (var slot in levelupMaterialPlayers.AllInChildren<CharacterListItemSquareWithLevel>(inactive: true))
         {
             slot.button.OnOneClick(ChooseGirls);
-            slot.CharacterListItem.GetButton().OnOneClick(ChooseGirls);     // what lies in a slot takes the press, too
+            slot.CharacterListItem.GetButton().OnOneClick(ChooseGirls);     // the card in a slot has a button of its own
             slot.CharacterListItem.EnableDetailJump();
         }
     }
@@ -82,8 +82,8 @@ public sealed partial class LevelupSetupView : Component
         bool RaisesPotential(CharacterMaterial stack) => target.Potential.ContainsLevelup(stack.Potential, target.IsPitcher());
     }
 
-    /// More of what is chosen. Otherwise those of her element, which help her most: the middle ones are found early, and still later.
-    /// At her highest level others take her beyond it.
+    /// Looks for more of the selected dolls. Otherwise looks for medium ones of her element, which help her
+    /// most and can be found early on. At her highest level, looks for dolls that raise it.
     void LookForDarumas()
     {
         if (TargetPlayerCharacter is not { } target) return;
@@ -105,7 +105,7 @@ public sealed partial class LevelupSetupView : Component
         OfferAutomaticSelections();
     }
 
-    /// Without dolls that help her, other girls do. Those who are chosen are to be seen.
+    /// Without dolls that help her, the tab of the girls opens. It also opens when girls are selected.
     public void SetMaterialTabMode(int tab)
     {
         bool needsCard = TargetPlayerCharacter is { } target && AutoTraining.For(target).Count == 0
@@ -118,7 +118,7 @@ public sealed partial class LevelupSetupView : Component
 
     public void SetLevelupCampaignMagnification() => levelupMagnification.SetLevelupCampaignMagnification(Player.LevelupCampaign.Data);
 
-    /// Draws everything anew.
+    /// Updates the whole view.
     public void Reload()
     {
         if (TargetPlayerCharacter is not { } target) return;
@@ -166,7 +166,7 @@ public sealed partial class LevelupSetupView : Component
         || Forerunner.Of(card, Forerunner.OtherCardOf(target.CharacterProfileId, target.id)) is not { } before ? (target.id, "", 0)
         : (target.id, before.IsHerself ? Localize.I.Format("TrainingOtherCard", before.Girl.ProfileMaster?.CardName) : before.Name, before.LevelOf(card));
 
-    /// Another view begins, in which she is as she is.
+    /// The next view shows her without changes.
     public void HidePreview()
     {
         if (TargetPlayerCharacter is { } target) panel.Show(target);

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Quorvin.Scene;
 
-/// All that the club has to help a girl, and how much of it is chosen.
+/// All supplies that can help a girl, with the selected amounts.
 public sealed class SupplyList : Component
 {
     const int InRow = 5;
@@ -13,20 +13,20 @@ public sealed class SupplyList : Component
 
     readonly List<MaterialListItem> cells = [];
 
-    /// The player has changed an amount.
+    /// Runs when the player has changed an amount.
     public event Action? OnChange;
 
-    /// Nothing helps her.
+    /// Nothing in the list can help her.
     public bool IsEmpty => emptyMessage.Active;
 
-    /// Why.
+    /// The text key of the reason for an empty list.
     public string EmptyKey { get; private set; } = "";
 
     IEnumerable<MaterialListItem> ChosenCells => cells.Where(cell => cell.Object.Active && cell.SelectAmount > 0);
 
     public List<CharacterMaterial> Chosen => [.. ChosenCells.Select(cell => cell.MaterialDataSelectAmount)];
 
-    /// What is chosen comes first, then what helps her most.
+    /// Selected supplies come first, then those that help her most.
     public void Show(Character target, List<CharacterMaterial> chosen)
     {
         List<CharacterMaterial> stacks = [.. Player.MaterialCharacter.Materials

@@ -5,10 +5,10 @@ using Quorvin.Match;
 
 namespace Quorvin.Scene;
 
-/// Many levels at once: days of practice pass while her level races, then she stands there, stronger than ever.
+/// Gaining many levels at once: days of practice pass while her level counts up, then she stands there, stronger than ever.
 public sealed class TrainingLeap : Component
 {
-    /// Fewer levels are no leap.
+    /// The smallest number of levels for this animation.
     const int LeastLevels = 10;
 
     const float DayTime = 0.42f, LastDayTime = 1.1f, PanelTime = 0.2f;
@@ -27,7 +27,7 @@ public sealed class TrainingLeap : Component
 
     public static bool IsOne(Character before, Character after) => after.level - before.level >= LeastLevels;
 
-    /// Has all pictures of her drawn before they are seen.
+    /// Lets worker threads draw all her pictures in advance.
     public void Prepare(Character who)
     {
         string[] poses = who.IsPitcherForThumbnail ? PitcherDays : FielderDays;

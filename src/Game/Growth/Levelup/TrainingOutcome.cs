@@ -1,12 +1,12 @@
 namespace Quorvin.GUI;
 
-/// Tells what comes of all that is chosen: limits that she breaks, or whether it takes her to her last level, and what of it would be lost.
+/// The result of the selected materials: limit breaks or her highest level, and how much would be wasted.
 public sealed class TrainingOutcome : Component
 {
     [Layout] readonly SceneObject check = null!;
     [Layout] readonly Text label = null!;
 
-    /// <param name="stronger">How much her strength gains. At her last level that is what counts.</param>
+    /// <param name="stronger">The gain in strength, which is what counts at her highest level.</param>
     public void Show(Character target, int breaks, int gain, int stronger)
     {
         Object.Active = breaks > 0 || gain > 0 || target.IsMaxLevel();

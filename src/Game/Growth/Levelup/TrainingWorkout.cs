@@ -3,7 +3,7 @@ using Quorvin.Seasons;
 
 namespace Quorvin.GUI;
 
-/// Somebody at work in the training room: pitchers pitch, all others bat.
+/// A girl practicing in the training room: pitchers pitch, all others bat.
 public sealed class TrainingWorkout : Component
 {
     [Layout] readonly SceneObject pitching = null!, batting = null!;

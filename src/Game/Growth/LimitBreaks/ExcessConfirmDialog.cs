@@ -1,10 +1,10 @@
 namespace Quorvin.Scene;
 
-/// Lets the player decide which statuses the new limit breaks raise.
+/// Lets the player choose which values the new limit breaks raise.
 public sealed class ExcessConfirmDialog : DialogBase<ExcessConfirmDialog, ExcessConfirmDialog.Argument>
 {
-    /// <param name="After">She after the training, without them.</param>
-    /// <param name="Warning">What else the cards take along that are used up for them.</param>
+    /// <param name="After">The girl after the training, without the limit breaks.</param>
+    /// <param name="Warning">Other losses that come with the materials.</param>
     public sealed record Argument(Character Before, Character After, int ExcessCardCount, string Warning, Action<Dictionary<string, int>> Start);
 
     [Layout] readonly Button okButton = null!, cancelButton = null!, clearButton = null!;

@@ -2,28 +2,28 @@ using System.Numerics;
 
 namespace Quorvin.Scene;
 
-/// One button for each status on which limit breaks can be placed.
+/// One button for each value that limit breaks can raise.
 public sealed class ExcessConfirmDialogButtons : Component
 {
     [Layout] readonly ExcessStatusButton meetButton = null!, powerButton = null!, agilityButton = null!, defenceButton = null!;
 
-    /// Of pitchers only.
+    /// Only for pitchers.
     [Layout] readonly ExcessStatusButton ballSpeedButton = null!, accuracyButton = null!, staminaButton = null!;
 
-    /// Hitters leave so much room below.
+    /// The height that is free when the buttons of pitchers are hidden.
     [Layout] readonly float roomOfPitchers;
 
     readonly Dictionary<ExcessStatusButton, int> codes = [];
 
-    /// By status, in the order in which they were placed.
+    /// The chosen values, in the order of the presses.
     readonly List<int> steps = [];
 
-    /// The player has changed nothing yet.
+    /// The player hasn't changed anything yet.
     bool isProposal;
 
     public Excesses Selected => steps.Aggregate(new Excesses(), (placed, status) => placed.IncrByStatusType(status));
 
-    /// So many are to be placed. With one more press the first of them moves.
+    /// The number of limit breaks to place. One more press moves the oldest.
     public int Count { get; set; }
 
     public int Missing => Count - steps.Count;
@@ -72,7 +72,7 @@ public sealed class ExcessConfirmDialogButtons : Component
         Change(isProposal: false);
     }
 
-    /// Each where it is worth most.
+    /// Places each limit break where it is worth most.
     public void Propose(Func<Excesses, int> worthOf)
     {
         Clear();
@@ -80,7 +80,7 @@ public sealed class ExcessConfirmDialogButtons : Component
         Change(isProposal: true);
     }
 
-    /// Each press may fill one up.
+    /// The list changes with each press, because a value may reach its maximum.
     List<int> OpenStatuses => [.. from code in codes where code.Key.Object.Active && code.Key.Button.Interactable select code.Value];
 
     void Change(bool isProposal)

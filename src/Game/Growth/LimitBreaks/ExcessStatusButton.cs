@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// Puts one limit break on one status.
+/// Adds one limit break to one value.
 public sealed class ExcessStatusButton : Component
 {
     const string Plain = "{0}/{1}", Added = "<color=#ed368c>{0}</color>/{1}", Changed = "<color=#a5a5a5>{0}→</color><color=#ed368c>{1}</color>/{2}";
@@ -12,7 +12,7 @@ public sealed class ExcessStatusButton : Component
 
     public Button Button => field ??= Get<Button>()!;
 
-    /// What each step brings.
+    /// The gain per limit break.
     public int ExcessValue
     {
         set
@@ -22,7 +22,7 @@ public sealed class ExcessStatusButton : Component
         }
     }
 
-    /// Her steps before, and those that are being added.
+    /// Her earlier limit breaks, and those that are being added.
     public void SetSteps(int held, int added, bool isProposal)
     {
         Show(held + added, added > 0);
@@ -30,7 +30,7 @@ public sealed class ExcessStatusButton : Component
         excessPerMax.Value = string.Format(added > 0 ? Added : Plain, held + added, Excesses.Cap);
     }
 
-    /// All her steps are placed anew.
+    /// Shows limit breaks that are all being placed again.
     public void SetRedoSteps(int origin, int placed)
     {
         Show(placed, placed > 0);

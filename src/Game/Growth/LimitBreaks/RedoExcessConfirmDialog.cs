@@ -1,15 +1,15 @@
 namespace Quorvin.GUI;
 
-/// How a girl's limit breaks are placed: before they are placed anew, and after.
+/// Compares a girl's limit breaks before and after they are placed again.
 public sealed class RedoExcessConfirmDialog : DialogBase<RedoExcessConfirmDialog, RedoExcessConfirmDialog.Argument>
 {
-    /// <param name="BaseCharacter">She without any.</param>
+    /// <param name="BaseCharacter">The girl without any limit breaks.</param>
     public sealed record Argument(Character BaseCharacter, Excesses Excesses)
     {
         public bool Submitted { get; init; }
         public Action? OnSubmittedCallback { get; init; }
 
-        /// She with these.
+        /// The girl with these limit breaks.
         public Character With(Excesses excesses)
         {
             var changed = BaseCharacter.DeepCopy();

@@ -1,6 +1,6 @@
 namespace Quorvin.GUI;
 
-/// Places all limit breaks of a girl anew, for club budget.
+/// Places all limit breaks of a girl again, for club budget.
 public sealed class RedoExcessDialog : DialogBase<RedoExcessDialog, RedoExcessConfirmDialog.Argument>
 {
     [Layout] readonly StatusChanges statuses = null!;

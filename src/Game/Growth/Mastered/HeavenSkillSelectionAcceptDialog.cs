@@ -1,4 +1,4 @@
 namespace Quorvin.Dialog;
 
-/// For the skills of the sky.
+/// The version for sky skills.
 public sealed class HeavenSkillSelectionAcceptDialog : SkillMasteredDialog<HeavenSkillSelectionAcceptDialog>;

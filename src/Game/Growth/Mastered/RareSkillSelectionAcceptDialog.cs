@@ -3,10 +3,10 @@ using R3;
 
 namespace Quorvin.Dialog;
 
-/// She has mastered a rare skill, or one that trust has brought her.
+/// Announces that she has learned a rare skill, or one through trust.
 public sealed class RareSkillSelectionAcceptDialog : DialogBase<RareSkillSelectionAcceptDialog, RareSkillSelectionAcceptDialog.Argument, Unit>
 {
-    /// <param name="NodeType">For one that trust has brought: the words tell what it is for.</param>
+    /// <param name="NodeType">For a skill learned through trust: selects the text that explains it.</param>
     public sealed record Argument(int CharacterProfileId, Model.Master.Skill? GetSkill, bool Participation = false, SkillNodeType? NodeType = null);
 
     [Layout] readonly SkillMasterAnimation animation = null!;

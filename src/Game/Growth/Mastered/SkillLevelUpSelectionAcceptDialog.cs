@@ -1,4 +1,4 @@
 namespace Quorvin.Dialog;
 
-/// For golden skills.
+/// The version for golden skills.
 public sealed class SkillLevelUpSelectionAcceptDialog : SkillMasteredDialog<SkillLevelUpSelectionAcceptDialog>;

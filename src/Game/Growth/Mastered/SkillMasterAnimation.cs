@@ -5,7 +5,7 @@ using Skill = Quorvin.Model.Master.Skill;
 
 namespace Quorvin.Scene;
 
-/// She has mastered a skill. The music steps back while she shows it.
+/// She shows a skill that she has learned, with the music turned down.
 public sealed class SkillMasterAnimation : Component
 {
     [Layout] readonly SkillTitle previousSkill = null!, afterSkill = null!;
@@ -13,7 +13,7 @@ public sealed class SkillMasterAnimation : Component
     [Layout] readonly SmallFigure figure = null!;
     [Layout] readonly CardFace? card;
 
-    /// Where she has learned it: on another school's ground, or at home.
+    /// The place where she has learned it: another school's ground, or home.
     [Layout] readonly SceneObject bgGround = null!, bgOther = null!;
     [Layout] readonly float fadeBgmVolumeTo = 0.15f, bgmFadeOutTime = 0.3f, bgmFadeInTime = 0.8f;
 
@@ -23,7 +23,7 @@ public sealed class SkillMasterAnimation : Component
 
     protected override void OnCreated() => Get<AnimationEventOnAction>()!.OnEvent += OnEnd;
 
-    // However it ends, also when the player leaves in the middle.
+    // Restores the music however the animation ends, even if the player leaves early.
     protected override void OnDisabled()
     {
         music?.Dispose();
@@ -33,7 +33,7 @@ public sealed class SkillMasterAnimation : Component
     public void SetSdCharacter(int characterProfileId) =>
         (figure.Person, figure.Motion, figure.Expression) = (PersonIds.Of(characterProfileId), "swing", "serious");
 
-    /// The animation calls it when the skill is there.
+    /// Called by the animation when the skill appears.
     public void Rejoice() => (figure.Motion, figure.Expression) = ("cheer", "laugh");
 
     public void SetCard(Character row) => card?.Show(row);

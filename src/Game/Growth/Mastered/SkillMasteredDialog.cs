@@ -1,6 +1,6 @@
 namespace Quorvin.Dialog;
 
-/// Shows a skill that a girl has mastered, beside the one that it replaces.
+/// Shows a skill that a girl has learned, beside the one that it replaces.
 public abstract class SkillMasteredDialog<TDialog> : DialogBase<TDialog, SkillMasteredDialog<TDialog>.Argument> where TDialog : SkillMasteredDialog<TDialog>
 {
     public sealed record Argument(Model.Master.Character TargetCharacter, Model.Master.Skill? PreviousSkill, Model.Master.Skill GetSkill,

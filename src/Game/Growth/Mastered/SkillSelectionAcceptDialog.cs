@@ -3,7 +3,7 @@ using R3;
 
 namespace Quorvin.Dialog;
 
-/// A common skill has been learned. It goes by itself.
+/// Announces a common skill. It closes by itself.
 public sealed class SkillSelectionAcceptDialog : DialogBase<SkillSelectionAcceptDialog, int, Unit>
 {
     [Layout] readonly SceneObject normalAnimation = null!;

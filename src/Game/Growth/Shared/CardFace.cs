@@ -2,12 +2,12 @@ using Quorvin.Card;
 
 namespace Quorvin.GUI;
 
-/// A card, or in the frame of the next one the shadow of the girl who is still to awaken.
+/// A card. For an awakening that is still to come, a silhouette in the next frame.
 public sealed class CardFace : Component
 {
     [Layout] readonly Image picture = null!, shadow = null!;
 
-    /// Has a worker draw a card that will be shown here.
+    /// Lets a worker thread draw a card that will be shown here.
     public Task Prepare(Model.Master.Character card) => CardPictures.Of(card).Prepare(picture.Rect.Size * Rect.Scale.Y * World.Current.PixelScale);
 
     public void Show(Model.Master.Character card, bool isHallOfFame = false)
@@ -16,14 +16,14 @@ public sealed class CardFace : Component
         picture.Picture = CardPictures.Of(card);
     }
 
-    /// In the picture that she wears. The frame stays her own.
+    /// Shows her current picture, which may be that of another card. The frame is that of her own card.
     public void Show(Character girl, bool isHallOfFame)
     {
         Show(girl.SkinCharacter ?? girl.CharacterMaster!, isHallOfFame);
         Get<MemberCard>()!.Rarity = girl.Rarity;
     }
 
-    /// She stands there as she is now: how she will stand is the surprise.
+    /// Uses her current pose, so that the new one stays a surprise.
     public void ShowShadow(Model.Master.Character before, Model.Master.Character after)
     {
         SetFrame(after.Rarity, isHallOfFame: false, isShadow: true);

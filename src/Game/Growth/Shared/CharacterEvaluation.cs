@@ -2,7 +2,7 @@ using Quorvin.Scene.Order;
 
 namespace Quorvin.GUI;
 
-/// A card's evaluation: its score and the rank for it.
+/// A card's rating: its score and rank.
 public sealed class CharacterEvaluation : Component
 {
     const int DisplayedMaxEvaluation = 9999;

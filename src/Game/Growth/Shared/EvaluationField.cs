@@ -2,7 +2,7 @@ using Quorvin.Scene.Order;
 
 namespace Quorvin.GUI;
 
-/// How strong somebody is, and what a change makes of it.
+/// A girl's strength, before and after a change.
 public sealed class EvaluationField : Component
 {
     [Layout] readonly CharacterEvaluation beforeEvaluation = null!, afterEvaluation = null!;

@@ -1,17 +1,17 @@
 namespace Quorvin.GUI;
 
-/// Somebody whom a card can outgrow: the girl's own other card, or else whoever plays at her position.
-/// <param name="Strength">What she has to pass.</param>
+/// A girl whom a card can surpass: another card of the same girl, or the current player in her position.
+/// <param name="Strength">The strength to beat.</param>
 public sealed record Forerunner(Character Girl, bool IsHerself, int Strength)
 {
     public string Name => IsHerself ? Localize.I.Format("ScoutOtherCard", Girl.ProfileMaster?.CardName)
         : Place is { } place ? Localize.I.Format("ScoutPlayerAt", Girl.ProfileMaster?.CardName, Position.GetPositionName(place).ToLowerInvariant())
         : Girl.ProfileMaster?.CardName ?? "";
 
-    /// Where the card would play for her, if that isn't the position it is marked with.
+    /// The position in which the card would replace her, if it isn't the card's main position.
     Position.Index? Place { get; init; }
 
-    /// <param name="other">Her own other card is the first to compare with. Where it doesn't start, whoever does comes after it.</param>
+    /// <param name="other">Another card of the same girl, which is compared first. If it isn't a starter, the starter is compared next.</param>
     public static Forerunner? Of(Model.Master.Character card, Character? other)
     {
         var nine = Player.Team.GetTeamCharacters().Where(cell => cell.IsStartingMember).Select(cell => cell.Character).OfType<Character>().ToList();
@@ -20,11 +20,11 @@ public sealed record Forerunner(Character Girl, bool IsHerself, int Strength)
             .MaxBy(girl => girl.Evaluation.EvaluationScoreRaw) is { } girl ? Starter(girl, card) : null;
         if (starter?.IsPassedBy(card, card.GetMaxLevel(false)) != true) starter = Elsewhere(card, nine) ?? starter;
         if (other == null) return starter;
-        // Nobody need train a second card only because the first one isn't trained yet.
+        // An untrained card of the same girl is no reason to train a second one.
         var herself = new Forerunner(other, IsHerself: true,
             Math.Max(other.Evaluation.EvaluationScore, other.CharacterMaster?.CreateCharacter(other.GetMaxLevel()).Evaluation.EvaluationScore ?? 0));
         if (nine.Exists(girl => girl.id == other.id) || herself.LevelOf(card) == 0) return herself;
-        // To be better than a card that doesn't play helps nobody.
+        // Surpassing a card that doesn't play has no benefit.
         return starter?.LevelOf(card) > 0 || !Player.Team.GetCharactersInOrder().Contains(other) ? starter : herself;
     }
 
@@ -34,7 +34,7 @@ public sealed record Forerunner(Character Girl, bool IsHerself, int Strength)
             && place != (Position.Index)card.thumbnailPrimaryPosition ? place : null,
     };
 
-    /// At another position that she plays well, where the team would gain most by her.
+    /// Looks at other positions that she plays well, for the one where the team would gain most.
     static Forerunner? Elsewhere(Model.Master.Character card, List<Character> nine)
     {
         var grown = card.CreateCharacter(card.GetMaxLevel(false));
@@ -45,8 +45,8 @@ public sealed record Forerunner(Character Girl, bool IsHerself, int Strength)
             .Select(girl => Starter(girl, card)).Where(starter => starter.IsPassedBy(card, grown.level)).MaxBy(starter => starter.GainBy(grown));
     }
 
-    /// Somebody of the best cards who only lacks levels to start, and could practise for them now.
-    /// <returns>The one who lacks fewest.</returns>
+    /// Among the best cards, one who only needs more levels to become a starter, and who could practice now.
+    /// <returns>The girl who needs the fewest levels.</returns>
     public static (Character Girl, int Levels)? NextToPractise()
     {
         const int MostTried = 3;
@@ -61,15 +61,15 @@ public sealed record Forerunner(Character Girl, bool IsHerself, int Strength)
     public static Character? OtherCardOf(int profile, ulong id) =>
         Player.Character.Characters.Where(other => other.id != id && other.CharacterProfileId == profile).MaxBy(other => other.Evaluation.EvaluationScoreRaw);
 
-    /// Where she plays, the team has to be stronger for it, too.
+    /// Replacing a starter must also make the team stronger.
     public bool IsPassedBy(Model.Master.Character card, int level) =>
         card.CreateCharacter(level) is var girl && girl.Evaluation.EvaluationScore > Strength && GainBy(girl) is null or > 0;
 
-    /// What the team gains when somebody takes her place. Null when she has none.
+    /// The team's gain when a newcomer takes her place. Null when she has none.
     public int? GainBy(Character newcomer) => Player.Team.GetTeamCharacters() is var cells && cells.Exists(cell => cell.id == Girl.id)
         ? Player.Team.StrengthOf(cells.ConvertAll(cell => cell.id == Girl.id ? cell.PlayedBy(newcomer) : cell)) - Player.Team.StrengthWith() : null;
 
-    /// From which level on; 0 if the card never gets there.
+    /// The level from which the card is stronger; 0 if it never is.
     public int LevelOf(Model.Master.Character card)
     {
         int last = card.GetMaxLevel(false);

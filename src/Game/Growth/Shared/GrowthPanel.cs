@@ -3,7 +3,7 @@ using R3;
 
 namespace Quorvin.GUI;
 
-/// The girl in training as she is, and beside it what she would become.
+/// The girl in training, before and after.
 public sealed class GrowthPanel : Component
 {
     enum Page { Fielder, Pitcher, Potentials }
@@ -14,13 +14,13 @@ public sealed class GrowthPanel : Component
     [Layout] readonly Hint elementHint = null!;
     [Layout] readonly LevelupField level = null!, evaluation = null!, excesses = null!;
 
-    /// Where she is within her level, where the gain would take her, and what of it would be lost.
+    /// Her experience within the level, the expected gain, and the part of it that would be wasted.
     [Layout] readonly Gauge expNow = null!, expBar = null!, expOverflowBar = null!;
     [Layout] readonly StatusChanges statuses = null!;
     [Layout] readonly SceneObject fielderStatuses = null!, pitcherStatuses = null!;
     [Layout] readonly PotentialEstimated potentials = null!;
 
-    /// Nobody misses them before there is a card that can break one.
+    /// Hidden until the player owns a card that can break a limit.
     [Layout] readonly SceneObject breaks = null!;
     [Layout] readonly Toggle fielderTab = null!, pitcherTab = null!, potentialTab = null!;
 
@@ -39,7 +39,7 @@ public sealed class GrowthPanel : Component
         potentials.Object.Active = page == Page.Potentials;
     }
 
-    /// Somebody else, or she after something has changed her.
+    /// Shows another girl, or the same one after a change.
     public void Show(Character target)
     {
         var card = Get<MemberCard>()!;
@@ -59,7 +59,7 @@ public sealed class GrowthPanel : Component
 
     public void ShowPotentials() => potentialTab.IsOn = true;
 
-    /// What a training would do.
+    /// Shows the expected effect of a training.
     public void Preview(Character target, Training training)
     {
         ShowChange(target, training.After());
@@ -68,7 +68,7 @@ public sealed class GrowthPanel : Component
         ShowExperience(target, target.IsMaxLevel() ? 0 : training.Experience);
     }
 
-    /// Any two stages of her.
+    /// Compares any two states of a girl.
     public void ShowChange(Character before, Character after)
     {
         level.SetStatusString($"{before.Level}", after.Level == before.Level ? ""

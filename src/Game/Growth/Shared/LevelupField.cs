@@ -1,6 +1,6 @@
 namespace Quorvin.GUI;
 
-/// A value, and what it has become.
+/// A value before and after.
 public sealed class LevelupField : Component
 {
     public const string UpstringFormat = "<color=#ffa500ff>{0}</color>", DownStringFormat = "<color=#46b9e9>{0}</color>";
@@ -12,7 +12,7 @@ public sealed class LevelupField : Component
 
     public static string GetFormattedValueString(int before, int after) => after > before ? UpstringFormat : after < before ? DownStringFormat : "{0}";
 
-    /// Without an after there is only the one value.
+    /// Without a new value, only the old one is shown.
     public void SetStatusString(string before, string after = "")
     {
         (beforeStatus.Value, afterStatus.Value) = (before, after);
@@ -21,7 +21,7 @@ public sealed class LevelupField : Component
 
     public void HideAfterStatus() => arrow.Object.Active = afterStatus.Object.Active = false;
 
-    /// All arrows of a screen move in step when each is told at once.
+    /// Restarts the animation. Calling it on all arrows at once keeps them in step.
     public void RewindArrowAnimation()
     {
         if (arrow.Object.ActiveInTree) arrow.Play("Ani_anim_up_arrow");

@@ -1,6 +1,6 @@
 namespace Quorvin.GUI;
 
-/// Tells that girls rise faster today.
+/// Announces that girls gain more experience today.
 public sealed class LevelupMagnificationDisplay : Component
 {
     [Layout] readonly Text magnification = null!;

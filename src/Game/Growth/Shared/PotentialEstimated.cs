@@ -1,12 +1,12 @@
 namespace Quorvin.GUI;
 
-/// The hidden abilities of a girl. A change shows which of them would rise.
+/// The hidden abilities of a girl, and which of them a change would raise.
 public sealed class PotentialEstimated : Component
 {
     [Layout] readonly PotentialField willpower = null!, durability = null!, lucky = null!, intelligence = null!;
     [Layout] readonly PotentialField throwing = null!, baseRunning = null!, baseStealing = null!, leadership = null!;
 
-    /// Of pitchers only.
+    /// Only for pitchers.
     [Layout] readonly PotentialField resiliency = null!, stretch = null!, sharpness = null!, quick = null!;
 
     public void Init(ICharacter character)
@@ -15,7 +15,7 @@ public sealed class PotentialEstimated : Component
         foreach (var field in new[] { resiliency, stretch, sharpness, quick }) field.Object.Active = character.IsPitcher();
     }
 
-    /// Only what will have changed.
+    /// Shows only abilities that will have changed.
     public void InitChanges(ICharacter before, ICharacter after)
     {
         Init(before);

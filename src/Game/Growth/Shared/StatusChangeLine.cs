@@ -1,23 +1,23 @@
 namespace Quorvin.GUI;
 
-/// One value of a member with its rank, and what both would become.
+/// A value of a member with its rank, before and after.
 public sealed class StatusChangeLine : Component
 {
     [Layout] readonly RankMark afterRank = null!;
     [Layout] readonly Text afterText = null!, gainText = null!;
     [Layout] readonly SceneObject? after;
 
-    /// Where only what comes of it is shown, there is no before.
+    /// Null in layouts that only show the new value.
     [Layout] readonly RankMark? beforeRank;
     [Layout] readonly Text? beforeText;
 
-    /// Stands where nothing changes, with the way to the next rank.
+    /// Shows the progress to the next rank while nothing changes.
     [Layout] readonly Gauge? gauge;
     [Layout] readonly Text? missing;
     [Layout] readonly RankMark? nextRank;
     [Layout] readonly Shape? bar;
 
-    /// The value is the speed of a ball.
+    /// The value is a pitch speed.
     [Layout] readonly bool isSpeed;
 
     public void Show(int before, int next)

@@ -1,6 +1,6 @@
 namespace Quorvin.GUI;
 
-/// All statuses of a girl, and what they would become.
+/// All values of a girl, before and after.
 public sealed class StatusChanges : Component
 {
     [Layout] readonly StatusChangeLine meet = null!, power = null!, agility = null!, defence = null!;

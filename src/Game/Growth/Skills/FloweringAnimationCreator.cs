@@ -3,7 +3,7 @@ using Skill = Quorvin.Model.Master.Skill;
 
 namespace Quorvin.GUI;
 
-/// A bud on the skill's plate opens into the club's clover. Once everything is there, a tap anywhere ends it.
+/// A bud on the skill's plate opens into the club's clover. When the animation is complete, a tap anywhere closes it.
 public sealed class FloweringAnimationCreator : Component
 {
     const float Length = 2.4f;
@@ -20,8 +20,8 @@ public sealed class FloweringAnimationCreator : Component
         if (nextMark.Active) Object.Active = false;
     });
 
-    /// <param name="girl">As she was.</param>
-    /// <param name="grown">As she is now.</param>
+    /// <param name="girl">The girl before the change.</param>
+    /// <param name="grown">The girl after the change.</param>
     public void Play(Skill skill, Character girl, Character grown)
     {
         Get<PlayCharacterProfileVoice>()!.SetCharacterProfileId(girl.CharacterProfileId);

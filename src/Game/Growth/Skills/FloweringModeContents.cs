@@ -3,7 +3,7 @@ using Skill = Quorvin.Model.Master.Skill;
 
 namespace Quorvin.GUI;
 
-/// A talent and the ladder on which it rises.
+/// A talent and its levels.
 public sealed class FloweringModeContents : Component
 {
     const string PracticeVoice = "voice_056";

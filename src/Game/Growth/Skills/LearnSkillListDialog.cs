@@ -2,10 +2,10 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Dialog;
 
-/// What a member can learn: in lessons, with what they cost, or in stories.
+/// The skills that a member can learn in lessons, with their prices, and in stories.
 public sealed class LearnSkillListDialog : DialogBase<LearnSkillListDialog, LearnSkillListDialog.Argument>
 {
-    /// <param name="LearnableByItemSkillIds">Those that lessons are offered for.</param>
+    /// <param name="LearnableByItemSkillIds">The skills that lessons teach at the moment.</param>
     public sealed record Argument(ICharacter Character, bool IsOwnCharacter, List<int> LearnableByItemSkillIds);
 
     [Layout] readonly LearnableSkillList skills = null!;

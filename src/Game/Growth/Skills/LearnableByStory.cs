@@ -1,6 +1,6 @@
 namespace Quorvin.GUI;
 
-/// In which stories a skill can be learned, or what is missing for it.
+/// The stories in which a skill can be learned, or what is missing for it.
 public sealed class LearnableByStory : Component
 {
     const int Named = 2;
@@ -8,7 +8,7 @@ public sealed class LearnableByStory : Component
     [Layout] readonly Text caption = null!, storyDescription = null!;
     [Layout] readonly SceneObject storyOtherObject = null!;
 
-    /// Nothing is chosen yet.
+    /// Shown while no skill is selected.
     public void ShowGuide() => Show("Story", Localize.I.Get("CharacterSkillAcquisitionLearnSkillListDialogGuideStory"));
 
     public void ShowStories(int skillId)
@@ -21,7 +21,7 @@ public sealed class LearnableByStory : Component
         storyOtherObject.Active = titles.Length > Named;
     }
 
-    /// <param name="atStrongest">It is only told, and no fault of hers.</param>
+    /// <param name="atStrongest">Shows the reason as a neutral hint, not as a problem.</param>
     public void ShowReason(string reason, bool atStrongest = false)
     {
         Show(atStrongest ? "Condition" : "ConditionNotEnough", reason);

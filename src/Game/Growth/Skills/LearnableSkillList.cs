@@ -2,7 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.GUI;
 
-/// What a girl can learn beside what she has learned. Each skill is a ladder of its levels, and the player chooses one to read about it.
+/// The skills that a girl has learned or can learn, each with its levels. The player selects one to read about it.
 public sealed class LearnableSkillList : Component
 {
     const float PaleAlpha = 0.45f;
@@ -15,9 +15,9 @@ public sealed class LearnableSkillList : Component
     public int Count => rows.Count;
     public Action<CharacterSkill>? OnSelected { get; set; }
 
-    /// <param name="learned">Also shown where her card doesn't teach them any more.</param>
-    /// <param name="withTrust">Also what she only learns from whom she trusts.</param>
-    /// <param name="marked">Those that she has learned bear a mark.</param>
+    /// <param name="learned">Her learned skills, shown even if her card no longer teaches them.</param>
+    /// <param name="withTrust">Includes skills that are learned through trust.</param>
+    /// <param name="marked">Marks the learned skills.</param>
     public void Show(ICharacter character, List<Model.Skill> learned, bool withTrust, bool marked)
     {
         var content = Get<ScrollView>()!.Content!.Object;
@@ -49,7 +49,7 @@ public sealed class LearnableSkillList : Component
         rows.Add((shown, skill));
     }
 
-    /// The levels that she could learn at once stand out.
+    /// Highlights the levels that she could learn at once.
     public void Highlight(Func<CharacterSkill, bool> isWithinReach)
     {
         foreach (var (shown, skill) in rows) shown.Object.GetOrAdd<Group>().Alpha = isWithinReach(skill) ? 1 : PaleAlpha;

@@ -2,11 +2,11 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Dialog;
 
-/// What a card can learn, and how.
+/// The skills that a card can learn, and how.
 public sealed class LearnableSkillsDialog : DialogBase<LearnableSkillsDialog, LearnableSkillsDialog.Argument>
 {
-    /// <param name="IsSampleAtStrongest">She is shown as strong as she can become, not as the player has her.</param>
-    /// <param name="IsLearnedSkillEnabled">What she has learned counts, though she isn't the player's.</param>
+    /// <param name="IsSampleAtStrongest">Shows the card fully raised instead of in the player's state.</param>
+    /// <param name="IsLearnedSkillEnabled">Counts her learned skills, although she isn't the player's card.</param>
     public sealed record Argument(ICharacter Character, bool IsOwnCharacter, bool IsSampleAtStrongest = false, bool IsLearnedSkillEnabled = false);
 
     [Layout] readonly LearnableSkillList skills = null!;

@@ -1,11 +1,11 @@
 namespace Quorvin.Scene;
 
-/// The drill notes that the player has, and whether they are enough for a lesson.
+/// The player's drill notes, and whether they are enough for a lesson.
 public sealed class PlayerSkillBookComponent : Component
 {
     const int SimpleAmountShowingThreshold = 9999;
 
-    /// Of the items, in the order of the texts.
+    /// The first item id. The items have the same order as the texts.
     const int FirstSkillBookId = 8000;
 
     [Layout] readonly Text textSmall = null!, textMedium = null!, textLarge = null!, textExtraLarge = null!, textExtremelyLarge = null!;

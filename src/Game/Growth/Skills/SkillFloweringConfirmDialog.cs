@@ -2,7 +2,7 @@ using Skill = Quorvin.Model.Master.Skill;
 
 namespace Quorvin.Dialog;
 
-/// Asks with what a talent shall be brought into flower.
+/// Asks with what the player wants to pay for raising a talent.
 public sealed class SkillFloweringConfirmDialog : SkillPaymentDialog<SkillFloweringConfirmDialog, SkillFloweringConfirmDialog.Argument>
 {
     public sealed record Argument(Character TargetCharacter, Skill CurrentSkill, Skill TargetSkill);

@@ -2,7 +2,7 @@ using Skill = Quorvin.Model.Master.Skill;
 
 namespace Quorvin.GUI;
 
-/// A step of the ladder on which a talent rises: reached, or with its price.
+/// A level of a talent: reached, or with its price.
 public sealed class SkillFloweringItem : Component
 {
     [Layout] readonly Text level = null!, smallPoints = null!, mediumPoints = null!, largePoints = null!, gems = null!;
@@ -13,7 +13,7 @@ public sealed class SkillFloweringItem : Component
 
     protected override void OnCreated() => buttonExecute.OnOneClick(() => onExecute?.Invoke());
 
-    /// Whatever lies between what she has and this level is paid with it. Where that is too little, a tap tells where to find more.
+    /// The price includes all levels in between. If the player has too little, a tap explains where to find more.
     public void SetSkill(Skill current, Skill skill, Action onExecute)
     {
         level.Value = $"{skill.level}";

@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Quorvin.Dialog;
 
-/// Reads out what skills do.
+/// Lists skills with their effects.
 public sealed class SkillListDialog : DialogBase<SkillListDialog, SkillListDialog.Argument>
 {
-    /// <param name="Inborn">They were not learned.</param>
+    /// <param name="Inborn">The skills are talents.</param>
     public sealed record Argument(List<Skill> Skills, bool Inborn = true);
 
     [Layout] readonly ScrollView scrollRect = null!;

@@ -1,6 +1,6 @@
 namespace Quorvin.GUI;
 
-/// A skill with what it does and how far it has come.
+/// A skill with its effect and level.
 public sealed class SkillListDialogListItem : Component
 {
     [Layout] readonly SkillTitle plate = null!;

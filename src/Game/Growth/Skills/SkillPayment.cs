@@ -1,4 +1,4 @@
 namespace Quorvin.Dialog;
 
-/// With what the player pays for a skill.
+/// The currency with which the player pays for a skill.
 public enum SkillPayment { Cancelled, SoulStone, Star }

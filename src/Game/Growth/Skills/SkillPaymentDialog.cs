@@ -1,6 +1,6 @@
 namespace Quorvin.Dialog;
 
-/// Asks whether stones or gems shall pay for a skill.
+/// Asks whether to pay for a skill with spirit stones or gems.
 public abstract class SkillPaymentDialog<TDialog, TArgument> : DialogBase<TDialog, TArgument, SkillPayment>
     where TDialog : SkillPaymentDialog<TDialog, TArgument>
 {
@@ -18,7 +18,7 @@ public abstract class SkillPaymentDialog<TDialog, TArgument> : DialogBase<TDialo
 
     protected override void OnBackEvent() => Close(SkillPayment.Cancelled);
 
-    /// <param name="stars">0 where gems can't pay.</param>
+    /// <param name="stars">The price in gems; 0 if gems are not accepted.</param>
     protected void ShowPrice(SkillPoints stones, int stars, string whyNoStars)
     {
         stoneDisplay.Set(stones);

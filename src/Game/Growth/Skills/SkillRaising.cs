@@ -2,10 +2,10 @@ using R3;
 
 namespace Quorvin.Scene;
 
-/// Pays for higher levels of a talent, with spirit stones or with gems.
+/// Buys higher levels of a talent, with spirit stones or with gems.
 public static class SkillRaising
 {
-    /// After these the player reads why, and nothing has changed.
+    /// After these refusals the player reads the reason, and nothing has changed.
     static readonly List<Reason> HandlingErrorCodes = [Reason.SkillDone, Reason.NoStones, Reason.SkillLevelTooLow, Reason.SkillClosed];
 
     public static void WithStones(Character girl, Model.Master.Skill skill, int levelTo, Action onSuccess) =>

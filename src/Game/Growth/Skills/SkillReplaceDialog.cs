@@ -1,6 +1,6 @@
 namespace Quorvin.Dialog;
 
-/// Chooses which of her learned skills a girl uses. True when that has changed.
+/// Chooses which of her learned skills a girl uses. True when the choice was changed.
 public sealed class SkillReplaceDialog : DialogBase<SkillReplaceDialog, ICharacter, bool>
 {
     [Layout] readonly SceneObject skillBase = null!, originSkillItem = null!;
@@ -45,7 +45,7 @@ public sealed class SkillReplaceDialog : DialogBase<SkillReplaceDialog, ICharact
         ShowChoice();
     }
 
-    /// Also tells of a skill for which there is no place yet: who reads it may make one.
+    /// Skills without a free slot are described, too, so that the player can decide to make room.
     void OnSkillSelect(SkillTitleListItem row, Skill skill)
     {
         skillDescription.Value = skill.SkillMaster!.description;
@@ -67,7 +67,7 @@ public sealed class SkillReplaceDialog : DialogBase<SkillReplaceDialog, ICharact
     void DoReplace()
     {
         if (newSkillIds.SequenceEqual(UsedIds)) Close(false);
-        // She lends a skill only while she uses it herself.
+        // A girl can lend a skill only while she uses it herself.
         else NetworkManager.I.Connect(new(new CharacterSkillReplaceTask(model.Id, [.. newSkillIds]), new MemorialLinkTask()) { OnSuccess = () => Close(true) });
     }
 }

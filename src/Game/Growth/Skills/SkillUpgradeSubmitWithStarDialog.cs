@@ -1,12 +1,12 @@
 namespace Quorvin.Dialog;
 
-/// Asks whether a talent may flower, or a worry be settled, for gems.
+/// Asks whether to raise a talent, or remove a drawback, for gems.
 public sealed class SkillUpgradeSubmitWithStarDialog
     : DialogBase<SkillUpgradeSubmitWithStarDialog, SkillUpgradeSubmitWithStarDialog.Argument, SkillUpgradeSubmitWithStarDialog.Result>
 {
     public enum Result { Cancelled, PurchaseStarSelected, Submitted }
 
-    /// <param name="LowerRank">The first level that is gained; the last one is the higher.</param>
+    /// <param name="LowerRank">The first level that is gained. The last one has the higher number.</param>
     public sealed record Argument(bool IsFlowering, int UseStarNum, int UserStarNum, int LowerRank, int HigherRank);
 
     [Layout] readonly Text titleText = null!, message = null!, userStarNum = null!, submitButtonText = null!;

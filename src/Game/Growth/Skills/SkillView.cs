@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// The talents that she was born with. Below them the chosen one unfolds, or a worry is talked over.
+/// A girl's talents. Below them, the selected one shows its levels, or a drawback can be removed.
 public sealed class SkillView : Component
 {
     const int MaxSkillCount = 4;
@@ -13,13 +13,13 @@ public sealed class SkillView : Component
     readonly List<SkillTitleListItem> skillIcons = [];
     Character? character;
 
-    /// The tree of the chosen skill; 0 for none.
+    /// The tree of the selected skill; 0 for none.
     int selectedSkillId;
 
     public bool IsPlayingAnimation => floweringModeContents.IsPlayingAnimation || worryingModeContents.IsPlayingAnimation;
 
-    /// The server's answers bring new records, and whoever has changed is shown anew. While another tab is open, that one
-    /// decides when the screen hears of her.
+    /// The server's answers create new records, so a changed girl has to be shown again. While
+    /// another tab is open, that one decides when the screen is updated.
     public void Initialize(Character character, Action onCharacterUpdated)
     {
         ulong id = character.id;
@@ -32,7 +32,7 @@ public sealed class SkillView : Component
         Watch(() => Player.User.User, user =>
         {
             possessionSouls.SetPoints(user?.skillPoints, null, lessThan: true);
-            ReloadView();       // more may be possible now
+            ReloadView();       // the player may be able to afford more now
         });
     }
 
@@ -62,7 +62,7 @@ public sealed class SkillView : Component
         SwitchSkillContents();
     }
 
-    /// What the hall of fame has perfected stays chosen. At first it is what helps her most.
+    /// A talent that the hall of fame has improved stays selected. At first it is the one that helps her most.
     void KeepSelection()
     {
         var trees = character!.InbornSkills.Select(skill => skill.SkillMaster?.skillTreeId ?? 0).ToList();

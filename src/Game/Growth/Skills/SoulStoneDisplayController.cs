@@ -1,13 +1,13 @@
 namespace Quorvin.GUI;
 
-/// Three counts of spirit stones.
+/// Shows the amounts of the three spirit stones.
 public sealed class SoulStoneDisplayController : Component
 {
     const int AmountLimit = 99999;
 
     [Layout] readonly Text smallPoint = null!, mediumPoint = null!, largePoint = null!;
 
-    /// Red is what is less than the compared points or, with lessThan off, more than them.
+    /// Amounts that are less than the compared ones are red or, with lessThan off, those that are more.
     public void SetPoints(SkillPoints? points, SkillPoints? comparePoints, bool lessThan)
     {
         Show(smallPoint, points?.small ?? 0, comparePoints?.small);

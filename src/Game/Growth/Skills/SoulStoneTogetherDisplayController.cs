@@ -1,6 +1,6 @@
 namespace Quorvin.GUI;
 
-/// What is needed of the three spirit stones, beside what there is.
+/// The needed and the available amounts of the three spirit stones.
 public sealed class SoulStoneTogetherDisplayController : Component
 {
     [Layout] readonly List<GiftableObjectIcon> stones = [];

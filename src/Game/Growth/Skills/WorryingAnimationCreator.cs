@@ -3,7 +3,7 @@ using Quorvin.Characters;
 
 namespace Quorvin.GUI;
 
-/// She stands there, sad, and then she laughs.
+/// A sad girl who begins to laugh.
 public sealed class WorryingAnimationCreator : Component
 {
     const float Length = 7.5f;
@@ -29,7 +29,7 @@ public sealed class WorryingAnimationCreator : Component
         onFinish();
     }
 
-    /// The animation calls it in the middle of the light.
+    /// Called by the animation at the brightest moment.
     public void ShowAfterFace() => standImage.Expression = "laugh";
 
     public void SayThanks()

@@ -3,17 +3,17 @@ using Skill = Quorvin.Model.Master.Skill;
 
 namespace Quorvin.Dialog;
 
-/// Asks with what her worry shall be settled.
+/// Asks with what the player wants to pay for removing a drawback.
 public sealed class WorryingConfirmDialog : SkillPaymentDialog<WorryingConfirmDialog, WorryingConfirmDialog.Argument>
 {
-    /// <param name="Words">What she says about it.</param>
+    /// <param name="Words">The girl's comment.</param>
     public sealed record Argument(Character Girl, Skill TargetSkill, string Words);
 
     [Layout] readonly Text bodyText = null!, words = null!;
     [Layout] readonly SceneObject bubble = null!;
     [Layout] readonly Portrait face = null!;
 
-    /// What the worry turns into has the price.
+    /// The price belongs to the skill that the drawback turns into.
     public static Skill? GetWorriedNextSkill(Skill worriedSkill) =>
         Master.Skill.GetByTreeId(worriedSkill.skillTreeId).FirstOrDefault(skill => skill.level == 1);
 

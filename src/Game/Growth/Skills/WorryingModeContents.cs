@@ -4,7 +4,7 @@ using Skill = Quorvin.Model.Master.Skill;
 
 namespace Quorvin.GUI;
 
-/// What troubles a girl, and the way to talk it over.
+/// A girl's drawback, and the button that removes it.
 public sealed class WorryingModeContents : Component
 {
     const string WorryVoice = "voice_039";
@@ -18,7 +18,7 @@ public sealed class WorryingModeContents : Component
     Character girl = null!;
     Skill skill = null!;
 
-    /// From the moment at which she is helped until she has laughed. So long nobody sees what has become of her worry.
+    /// True from the payment until she has laughed. Until then the changed skill stays hidden.
     public bool IsPlayingAnimation { get; private set; }
 
     protected override void OnCreated() => buttonExecute.OnOneClick(TalkOver);
@@ -38,7 +38,7 @@ public sealed class WorryingModeContents : Component
     void TalkOver()
     {
         AudioManager.I.PlayVoiceProfile(girl.CharacterProfileId, WorryVoice, withDucking: false);
-        // The price stands beside the button. Only gems are a question.
+        // The price is shown beside the button, so only gems need a question.
         if (SkillPrice.IsRequiredPoints(Player.User.User?.skillPoints, WorryingConfirmDialog.GetWorriedSkillPoints(skill)))
         {
             Scene.SkillRaising.WithStones(girl, skill, skill.level + 1, Settle);

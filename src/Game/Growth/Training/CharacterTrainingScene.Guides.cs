@@ -3,17 +3,17 @@ using R3;
 
 namespace Quorvin.Scene;
 
-// How the player learns of awakenings.
+// The guides that introduce awakenings.
 public sealed partial class CharacterTrainingScene
 {
-    /// What the guides point at: it lies over the tab.
+    /// The guides point at this button, which covers the tab.
     [Layout] readonly Button tutorialURAwakeningButton = null!;
     [Layout] readonly AwakeningButtonChanger awakeningTab = null!;
 
-    /// For explanations.
+    /// The tabs that explanations point at.
     public SceneObject TabOf(ViewModeTab tab) => viewmodeTabController.GetTabButton((int)tab).Object;
 
-    /// Once, when a girl can become UR.
+    /// Shown once, when a girl can become UR.
     public void ShowURAwakeningTutorial(Character character)
     {
         bool canBeUR = CanBeUR(character);
@@ -33,7 +33,7 @@ public sealed partial class CharacterTrainingScene
         TutorialData.SetTipsDisplayed(TutorialTipsType.OrivelleAwaking, true);
     }
 
-    /// Once, for who comes to the awakening by herself.
+    /// Shown once, to a player who finds the awakening herself.
     public void ShowAwakeningToUR(Character character)
     {
         if (!CanBeUR(character) || TutorialData.GetTipsDisplayed(TutorialTipsType.OrivelleAwaking)) return;
@@ -51,15 +51,15 @@ public sealed partial class CharacterTrainingScene
     static bool CanBeUR(Character character) => character.GetAwakening() is { } awakening
         && Master.Character.Get(awakening.resultCharacterId)?.Rarity == RarityEnum.UR && character.IsAbleToAwake();
 
-    /// What comes later is explained once it is there.
+    /// Tabs that appear later are explained when they appear.
     public static bool HasNewTabs => FromSecondDay.HasCome && !TutorialData.GetTipsDisplayed(TutorialTipsType.CharacterTrainingExplanation);
 
-    /// Whoever opens one of them has found them.
+    /// A player who opens one of the new tabs needs no explanation.
     public void ForgetNewTabs()
     {
         if (HasNewTabs) TutorialData.SetTipsDisplayed(TutorialTipsType.CharacterTrainingExplanation, true);
     }
 
-    /// The explanation begins where she is trained, and waits as long as something else helps her.
+    /// The explanation starts on the training tab, and waits while other steps are possible for her.
     bool HasToExplain(Character character) => HasNewTabs && character.NextStep is (GrowthStep.None or GrowthStep.Training) && !character.IsMaxLevel();
 }

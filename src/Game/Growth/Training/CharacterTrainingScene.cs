@@ -4,7 +4,7 @@ using R3;
 
 namespace Quorvin.Scene;
 
-/// One girl grows: by training, awakening, talents, lessons, and at last into the hall of fame.
+/// Raises one girl: by training, awakening, talents, lessons, and finally the hall of fame.
 [TipsTag("character")]
 [SceneManifest("CharacterTraining", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
 public sealed partial class CharacterTrainingScene : SceneBase<CharacterTrainingScene, CharacterTrainingScene.Argument>
@@ -16,10 +16,10 @@ public sealed partial class CharacterTrainingScene : SceneBase<CharacterTraining
         public List<CharacterMaterial> selectedMaterials = [];
         public AwakeningMaterialSelectModeFooter.Selected materials = new();
 
-        /// Without one it is where the club can do something for her.
+        /// The first tab. Null opens one where the player can do something for her.
         public string? firstViewModeName;
 
-        /// The player has agreed to it, and only her place in the line-up was in the way.
+        /// The player has confirmed the awakening, and only the girl's place in the line-up was in the way.
         public bool awakens;
     }
 
@@ -53,7 +53,7 @@ public sealed partial class CharacterTrainingScene : SceneBase<CharacterTraining
             targetCharacterId = targetId, stuffCharacterIds = stuffCharacterIds, selectedMaterials = selected, firstViewModeName = ViewModeName.Levelup,
         }));
 
-    /// For buttons that lead here. When nothing helps a girl at once, they tell what she is on the way to.
+    /// The label for buttons that lead here. When nothing is possible at once, it names her next goal.
     public static string NameFor(ICharacter? girl) => girl switch
     {
         Character { NextStep: GrowthStep.Awakening } => Localize.I.Get("AwakeningStart"),
@@ -62,7 +62,7 @@ public sealed partial class CharacterTrainingScene : SceneBase<CharacterTraining
         _ => Localize.I.Get("MemberTrain"),
     };
 
-    /// They help little, but nothing else is left to do for her.
+    /// Lessons help little, but they are all that is left for her.
     static bool HasOnlyLessons(Character girl) => girl is { NextStep: GrowthStep.None, NextLesson: not null } && girl.IsMaxLevel();
 
     public static void RequestBeforeChangeScene(Action onComplete)
@@ -72,7 +72,7 @@ public sealed partial class CharacterTrainingScene : SceneBase<CharacterTraining
         else onComplete();
     }
 
-    // The tabs of the materials select their first one as soon as they are seen.
+    // The tabs of the materials select their first one when they become visible.
     protected override void OnCreated() => context.levelupSelectTabMode = LevelupSetupView.SelectTab;
 
     protected override void SceneStart(Argument? argument)
@@ -110,7 +110,7 @@ public sealed partial class CharacterTrainingScene : SceneBase<CharacterTraining
         context.targetPlayerCharacterId = argument.targetCharacterId;
         context.selectedCharacter = character;
         context.awakeningMaterials = argument.materials;
-        // A UR girl has nothing left to awaken.
+        // A UR girl has no awakenings left.
         if (character.Rarity > RarityEnum.SSR && argument.firstViewModeName == ViewModeName.Awakening) argument.firstViewModeName = null;
         context.firstViewModeName = argument.firstViewModeName ?? (HasToExplain(character) ? ViewModeName.Levelup : character.NextStep switch
         {
@@ -129,7 +129,7 @@ public sealed partial class CharacterTrainingScene : SceneBase<CharacterTraining
         context.skillAcquisitionView = skillAcquisitionView;
         context.hallOfFameView = hallOfFameView;
         context.commonTargetCharacterInformation = targetCharacterInformation.Object;
-        // Whoever has left the school or was locked meanwhile drops out.
+        // Removes girls who have left the school or were locked in the meantime.
         context.stuffCharacterIds = [.. Player.Character.Characters
             .Where(card => argument.stuffCharacterIds?.Contains(card.id) == true && PlayerClubLife.I.HoldOn(card) == Hold.None).Select(card => card.id)];
         context.selectedMaterials = [.. argument.selectedMaterials.OrderByDescending(stack => stack.Rarity).ThenBy(stack => stack.CharacterMaster?.element)];
@@ -146,18 +146,18 @@ public sealed partial class CharacterTrainingScene : SceneBase<CharacterTraining
         SetTab(ViewModeTab.SkillAcquisition, ViewModeName.SkillAcquisition);
         SetTab(ViewModeTab.HallOfFame, ViewModeName.HallOfFame);
         UpdateTabs();
-        // However she grows here, the team is only stronger with her once she plays.
+        // The team gets stronger only if she plays.
         Watch(() => (Girl: Player.Character.GetCharacterById(context.targetPlayerCharacterId), Player.Team.Data?.order?.Characters), now =>
         {
             if (now.Girl != null) Run(strongerLineUp.CompareWith(now.Girl));
         });
     }
 
-    // The tab bar selects its first tab by itself, before anything is known.
+    // The tab bar selects its first tab automatically, before the data is loaded.
     void SetTab(ViewModeTab tab, string viewMode) => viewmodeTabController.SetTabClickAction((int)tab, () =>
     {
         if (!opened) return;
-        argument!.firstViewModeName = viewMode;     // whoever goes for what is missing here comes back to it
+        argument!.firstViewModeName = viewMode;     // after collecting what is missing, the player returns to this tab
         ChangeViewMode(viewMode);
     });
 
@@ -172,10 +172,10 @@ public sealed partial class CharacterTrainingScene : SceneBase<CharacterTraining
         viewmodeTabController.SetTab((int)tab);
     }
 
-    /// Somebody has to step in for her in the line-up first.
+    /// Another girl has to replace her in the line-up first.
     public void AwakenOnReturn() => argument?.awakens = true;
 
-    /// Somebody has stepped in for her.
+    /// Another girl has replaced her.
     public void Awaken() => awakeningView.Resume();
 
     public void UpdateCharacter()
@@ -185,7 +185,7 @@ public sealed partial class CharacterTrainingScene : SceneBase<CharacterTraining
 
     public void UpdateCharacterImage() => targetCharacterInformation.Show(context.selectedCharacter);
 
-    /// After what changes nothing of her picture.
+    /// Called after changes that don't affect her picture.
     public void UpdateCharacterContext()
     {
         UpdateCharacter();
@@ -196,7 +196,7 @@ public sealed partial class CharacterTrainingScene : SceneBase<CharacterTraining
     public void UpdateTabs()
     {
         bool isUR = context.selectedCharacter.Rarity > RarityEnum.SSR;
-        // On the first day it comes once she can awaken.
+        // On the first day, the tab appears when she can awaken.
         bool canAwaken = FromSecondDay.HasCome || context.firstViewModeName == ViewModeName.Awakening || context.selectedCharacter.IsAbleToAwake();
         viewmodeTabController.SetTabActive(
         [

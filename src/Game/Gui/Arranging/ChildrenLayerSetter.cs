@@ -1,6 +1,6 @@
 namespace Quorvin.GUI;
 
-/// Puts its object and everything below on one layer.
+/// Puts its object and all children on one layer.
 public sealed class ChildrenLayerSetter : Component
 {
     [Layout] string layer = "UI";

@@ -8,7 +8,7 @@ public sealed class HexGridLayout : LayoutGroup
     public enum Axis { Horizontal, Vertical }
     public enum Constraint { Flexible, FixedColumnCount, FixedRowCount }
 
-    /// The way in which the cells are filled before a new line begins.
+    /// The direction in which cells are filled before a new line begins.
     [Layout] public Axis startAxis { get; set => Set(ref field, value); }
     [Layout] public Vector2 cellSize { get; set => Set(ref field, value); } = new(100);
     [Layout] public Vector2 spacing { get; set => Set(ref field, value); }
@@ -50,7 +50,7 @@ public sealed class HexGridLayout : LayoutGroup
         }
     }
 
-    // From the upper left, without the padding.
+    // Relative to the upper left corner, without the padding.
     IEnumerable<Vector2> Places()
     {
         bool inRows = startAxis == Axis.Horizontal;

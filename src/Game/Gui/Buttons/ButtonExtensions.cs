@@ -2,8 +2,7 @@ using R3;
 
 namespace Quorvin.GUI;
 
-/// Turns what the pointer does to a button into what the player meant. Bind once, when the component is created:
-/// a second binding on the same button stays silent.
+/// Interprets what the pointer does on a button. Bind once, when the component is created: a second binding on the same button never runs.
 public static class ButtonExtensions
 {
     public const float LongestTap = 0.7f;
@@ -14,13 +13,13 @@ public static class ButtonExtensions
 
     static readonly PerWorld<double> MuteExpireTime = new(() => 0), SeenSince = new(() => 0);
 
-    /// An accepted tap silences all buttons for a moment, so that two at once are one.
+    /// An accepted tap disables all buttons for a moment, so that two taps at once count as one.
     public static bool Muted => World.Current.RealTime < MuteExpireTime.Value;
 
     public static void MuteASecond(float muteTime) => MuteExpireTime.Value = World.Current.RealTime + muteTime;
 
-    /// Closed as long as there is a reason, which stands above the button when the pointer rests on it or presses it.
-    /// <param name="reason">The key of a text.</param>
+    /// Disables the button while there is a reason, which appears above it when the player points at it or presses it.
+    /// <param name="reason">A text key.</param>
     public static void OpenUnless(this Selectable button, string? reason, params object?[] values)
     {
         button.Interactable = reason == null;
@@ -29,7 +28,7 @@ public static class ButtonExtensions
         else hint?.WhyNot = null;
     }
 
-    /// The standard binding: not two presses in quick succession, and only short ones where the button can also be held.
+    /// The standard binding: ignores a second press in quick succession, and long presses where the button can also be held.
     public static void OnOneClick(this Button? button, Action? callback)
     {
         if (!button.Alive()) return;
@@ -43,14 +42,14 @@ public static class ButtonExtensions
             }));
     }
 
-    /// For what nobody wants by mistake: a press that comes so early was meant for the screen or dialog before.
+    /// For actions that must not be triggered by mistake: ignores presses that were meant for the previous screen or dialog.
     public static void OnSeenClick(this Button? button, Action callback) =>
         button.OnOneClick(() => { if (World.Current.RealTime > SeenSince.Value + TimeToSee) callback(); });
 
-    /// Another screen or dialog is in front now.
+    /// Called when another screen or dialog comes to the front.
     public static void LookAnew() => SeenSince.Value = World.Current.RealTime;
 
-    /// How long the button was held, for each click.
+    /// Emits, for each click, how long the button was held.
     public static Observable<float> OnPushAsObservable(this Button button)
     {
         var pointer = button.Object.GetOrAdd<PressStreams>();
@@ -59,21 +58,21 @@ public static class ButtonExtensions
         return held.ZipLatest(button.Clicks, (seconds, _) => seconds);
     }
 
-    /// Every click, however long or soon after another; only the moment after an accepted tap is silent.
+    /// Runs for every click, except right after an accepted tap.
     public static void OnClick(this Button? button, Action? callback)
     {
         if (button.Alive()) button.Own(button.Clicks.Subscribe(_ => CallUnlessMuted(button, callback, "OnClick")));
     }
 
-    /// Once for each press that is held too long to be a tap.
+    /// Runs once for each press that is too long for a tap.
     public static void OnLongPress(this Button? button, Action? callback) =>
         button.WhileHeld(Observable.Timer(LongPress), () => CallUnlessMuted(button!, callback, "OnLongPress"));
 
-    /// Tells of every release, also after a short press.
+    /// Also reports every release, even after a short press.
     public static void OnLongPress(this Button? button, Action? firstPressCallback, Action? releaseCallback) =>
         button.WhileHeld(Observable.Timer(LongPress), firstPressCallback, releaseCallback);
 
-    /// Again and again while the button is held; the first time after one interval.
+    /// Runs repeatedly while the button is held, for the first time after one interval.
     public static void OnIntervalLongPress(this Button? button, float intervalTime, Action? pressAction, Action? releaseAction) =>
         button.WhileHeld(Observable.Interval(TimeSpan.FromSeconds(intervalTime)), pressAction, releaseAction);
 
@@ -93,7 +92,7 @@ public static class ButtonExtensions
         callback();
     }
 
-    /// A quick move sideways. The names tell which way the view goes: the finger moves the other way.
+    /// Detects a quick horizontal swipe. The names tell which way the view moves, which is opposite to the finger.
     public static void OnDrag(this Button? button, Action toRightCallback, Action toLeftCallback)
     {
         if (!button.Alive()) return;

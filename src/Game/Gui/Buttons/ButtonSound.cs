@@ -2,7 +2,7 @@ using R3;
 
 namespace Quorvin.GUI;
 
-/// Plays a sound at each click of the button beside it, also when that does nothing.
+/// Plays a sound at each click of the button beside it, even if the button does nothing.
 public sealed class ButtonSound : Component
 {
     [Layout] Sound seName = Sound.Press;

@@ -2,7 +2,7 @@ using R3;
 
 namespace Quorvin.GUI;
 
-/// A button that unfolds the rarer commands of a screen. They fold away after a choice, a press anywhere else and Escape.
+/// A button that unfolds the less common commands of a screen. They close after a choice, a press anywhere else, or Escape.
 public sealed class CommandMenu : Component, IFocusable
 {
     const int InFront = 50;
@@ -17,7 +17,7 @@ public sealed class CommandMenu : Component, IFocusable
     protected override void OnCreated()
     {
         Open = false;
-        // Also of what comes later in the header.
+        // Commands may be added to the header later.
         var around = Object.InParents<Canvas>()!;
         (commands.SortingLayer, commands.Order) = (around.SortingLayer, around.Order + InFront);
         Own(button.Clicks.Subscribe(_ => Open = !Open));

@@ -1,6 +1,6 @@
 namespace Quorvin.GUI;
 
-/// Opens the filters of a list, and tells in its corner how many are set.
+/// Opens the filters of a list, and shows how many are set.
 public sealed class FilteringButton : Component
 {
     [Layout] readonly SceneObject badge = null!;

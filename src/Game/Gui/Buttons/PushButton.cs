@@ -1,6 +1,6 @@
 namespace Quorvin.GUI;
 
-/// Tells when it is pressed and when it is let go.
+/// Reports presses and releases.
 public class PushButton : Selectable
 {
     bool beforePressed;
@@ -19,7 +19,7 @@ public class PushButton : Selectable
         Tell(false);
     }
 
-    /// A key is a press of no length.
+    /// A key press has no duration.
     public override void OnSubmit()
     {
         Tell(true);

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Quorvin.GUI;
 
-/// Takes the pointer without being seen.
+/// An invisible object that blocks the pointer.
 public sealed class RaycastBlocker : Visual
 {
     public override void Draw(SKCanvas canvas, Vector2 size, float alpha) { }

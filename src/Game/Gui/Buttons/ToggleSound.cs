@@ -1,6 +1,6 @@
 namespace Quorvin.GUI;
 
-/// Plays a sound at each click on its object. What is turned off may have one of its own.
+/// Plays a sound at each click on its object. Turning off can have a different sound.
 public sealed class ToggleSound : Component, IPointerClick
 {
     [Layout] readonly Sound seName, seOff;

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.Stair;
 
-/// Changes a value at once when it is pressed, and ever faster while it is held.
+/// Changes a value when pressed, and ever faster while held.
 public sealed class ValueChangeButton : PushButton
 {
     bool pushed;

@@ -1,6 +1,6 @@
 namespace Quorvin.GUI;
 
-/// The keys by which the player answers in stories, for each answer from 1 on.
+/// The keys that choose an answer in stories, from answer 1 on.
 static class AnswerKeys
 {
     static readonly Key[][] Keys = [[Key.Digit1, Key.A], [Key.Digit2, Key.B], [Key.Digit3, Key.C], [Key.Digit4, Key.D]];

@@ -2,7 +2,7 @@ using R3;
 
 namespace Quorvin.GUI;
 
-/// A text that is chosen from a list, or also typed where the layout has a field for it.
+/// A text that the player chooses from a list, or types in where the layout has a field for it.
 public class ComboBoxController : Component
 {
     List<string> candidate = [];
@@ -11,12 +11,12 @@ public class ComboBoxController : Component
     [Layout] readonly TextInput? inputText;
     [Layout] readonly bool inputInteractable;
 
-    /// Set while the first values are filled in, which then make no sound.
+    /// Mutes the sounds while the first values are filled in.
     public bool IsInit { get; set; }
     public string SelectedValue { get; private set; } = "";
     public Action<string>? OnValueChangedEvent { get; set; }
 
-    /// Typing has ended with Enter.
+    /// Runs when the player has confirmed the typed text with Enter.
     public Action<string>? OnEndEditEvent { get; set; }
 
     public int SelectedIndex

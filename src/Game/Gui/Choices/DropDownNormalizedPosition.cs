@@ -1,6 +1,6 @@
 namespace Quorvin.GUI;
 
-/// Opens the list of a drop-down with the chosen entry in sight.
+/// Scrolls to the selected entry when a drop-down opens.
 public sealed class DropDownNormalizedPosition : Component
 {
     bool opened;
@@ -9,7 +9,7 @@ public sealed class DropDownNormalizedPosition : Component
 
     protected override void OnEnabled() => opened = true;
 
-    // By now the entries have their places.
+    // The entries are laid out by now.
     protected override void OnLateFrame()
     {
         if (!opened) return;

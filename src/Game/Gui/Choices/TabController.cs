@@ -1,13 +1,13 @@
 namespace Quorvin.GUI;
 
-/// A row of tabs of which one is selected; Q and E lead to its neighbours.
+/// A row of tabs, one of which is selected. Q and E select the neighboring tabs.
 public sealed class TabController : Component
 {
     public sealed class Tab
     {
         [Layout] readonly Button button = null!;
 
-        /// Unless others are named, those of the button.
+        /// Default to the objects of the button.
         [Layout] readonly SceneObject? onTab, offTab;
         [Layout] readonly SceneObject? tabObject;
 
@@ -62,7 +62,7 @@ public sealed class TabController : Component
     public void SetTabClickAction(int tabIndex, Action? onClick) => tabList[tabIndex].OnTabClick = onClick;
     public void SetButtonInteractable(int tabIndex, bool on) => tabList[tabIndex].Button.Interactable = on;
 
-    /// Shows just these tabs.
+    /// Shows only these tabs.
     public void SetTabActive(IEnumerable<int> activeIndex)
     {
         var shown = activeIndex.ToHashSet();

@@ -2,7 +2,7 @@ namespace Quorvin.GUI;
 
 static class TabKeys
 {
-    /// Taps the next tab within reach when Q or E is pressed.
+    /// Presses the next available tab when the player presses Q or E.
     public static void Follow(Func<List<Button>> tabs, Func<int> selected)
     {
         var world = World.Current;

@@ -1,6 +1,6 @@
 namespace Quorvin.GUI;
 
-/// Two faces of which one is shown; a tap turns to the other.
+/// Two faces, one of which is visible; a tap switches them.
 public sealed class ToggleButton : Component
 {
     [Layout] readonly Button checkButtonOn = null!, checkButtonOff = null!;
@@ -8,7 +8,7 @@ public sealed class ToggleButton : Component
     public Button CheckButtonOn => checkButtonOn;
     public Button CheckButtonOff => checkButtonOff;
 
-    /// Taps turn nothing, but run <see cref="ActionToggleDisabled"/>.
+    /// Taps don't switch it, but run <see cref="ActionToggleDisabled"/>.
     public bool ToggleDisabled { get; set; }
     public Action? ActionToggleDisabled { get; set; }
 

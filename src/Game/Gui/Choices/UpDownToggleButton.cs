@@ -2,7 +2,7 @@ using Quorvin.Scene.Stair;
 
 namespace Quorvin.GUI;
 
-/// A button that changes a value while it is held, or in its place something that says it can't.
+/// A button that changes a value while it is held. Another object replaces it when the value can't change.
 public sealed class UpDownToggleButton : Component
 {
     [Layout] readonly ValueChangeButton checkButtonOn = null!;

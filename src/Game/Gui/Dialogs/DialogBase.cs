@@ -11,7 +11,7 @@ public abstract class DialogBase : Component
     const string AnimationKey = "animating";
     const int OrderStep = 100;
 
-    // A tap beside the dialog sooner than this was meant for the screen behind it.
+    // An earlier tap beside the dialog was meant for the screen behind it.
     const double SecondsToSee = 0.7;
 
     Canvas? canvas;
@@ -20,16 +20,16 @@ public abstract class DialogBase : Component
 
     [Layout] public bool AnimationEnable { get; set; } = true;
 
-    /// For dialogs that take long to make: kept after closing and opened again, until the screen changes.
+    /// For dialogs that take long to create: the dialog is kept after closing and reused until the screen changes.
     [Layout] public bool CacheAllow { get; private set; }
 
     /// Whether the back key and a tap beside the dialog call <see cref="OnBackEvent"/>.
     [Layout] public bool BackKeyEnable { get; set; } = true;
 
-    /// Covers the screen behind the dialog instead of the usual shade, for dialogs that explain what is seen there.
+    /// Replaces the usual shade behind the dialog, for dialogs that explain the screen behind them.
     [Layout] public Fill? Shade { get; private set; }
 
-    /// Lies above loading screens.
+    /// The dialog is shown above loading screens.
     public bool SystemDialog { get; private set; }
 
     public SceneObject? MaskObject { get; private set; }
@@ -50,7 +50,7 @@ public abstract class DialogBase : Component
 
     protected virtual void OnTapBeside() => BackActionManager.I.BackAction();
 
-    /// Passes the tap that has closed this dialog on to the button behind it.
+    /// Passes the tap that closed this dialog on to the button behind it.
     protected void PressBelow(Predicate<Button>? meant = null) => World.Sequences.Run(PressBehind(meant));
 
     static IEnumerator PressBehind(Predicate<Button>? meant)
@@ -61,16 +61,16 @@ public abstract class DialogBase : Component
         if (below.Alive() && DialogManager.FrontDialog == null && meant?.Invoke(below) != false) World.Current.Pointer.Tap(below.Object);
     }
 
-    /// At every opening, before the argument arrives.
+    /// Runs at every opening, before <c>Show(argument)</c>.
     public virtual void Show() { }
 
-    /// At every closing, while the dialog is still in front.
+    /// Runs at every closing, while the dialog is still in front.
     public virtual void Hide() { }
 
-    /// Once, when the dialog has been made.
+    /// Runs once, after the dialog was created.
     public virtual void Load() { }
 
-    /// Once, before it goes for good.
+    /// Runs once, before the dialog is destroyed.
     public virtual void Unload() { }
 
     /// Ends the wait for an answer when the dialog has closed without one.
@@ -83,7 +83,7 @@ public abstract class DialogBase : Component
         Canvas.Camera = SceneManager.I.CurrentScene?.MainCamera;
         Canvas.SortingLayer = GUIDefine.DialogSortingLayerName;
         Canvas.Order = front == null ? 0 : front.Canvas.Order + OrderStep;
-        // Above a system dialog everything must be one, or it would open unseen.
+        // A dialog above a system dialog has to be one, too, or it would be hidden.
         Canvas.Overlay = isSystemDialog || front is { Canvas.Overlay: true };
         Object.Active = true;
         opened = World.RealTime;
@@ -91,7 +91,7 @@ public abstract class DialogBase : Component
         if (AnimationEnable) InitAnimation();
     }
 
-    // Dims the screen. It lies behind the dialog's own frame, hence its own canvas.
+    // Dims the screen. It lies behind the dialog's own frame, so it needs a separate canvas.
     void InitMask()
     {
         if (!MaskObject.Alive())
@@ -124,17 +124,17 @@ public abstract class DialogBase<TDialog> : DialogBase where TDialog : DialogBas
     public void Close() => DialogManager.CloseDialog(this);
 }
 
-/// A dialog that is told what to show.
+/// A dialog with an argument.
 public abstract class DialogBase<TDialog, TArgument> : DialogBase<TDialog>, IArgumentedDialog<TArgument>
     where TDialog : DialogBase<TDialog, TArgument>
 {
     public static TDialog? Open(TArgument argument) => DialogManager.ShowDialog(typeof(TDialog), argument) as TDialog;
 
-    /// At every opening, after Show(). With cacheAllow the dialog still shows its last argument, so set every field.
+    /// Runs at every opening, after Show(). With cacheAllow the dialog still shows its last argument, so set every field.
     public virtual void Show(TArgument argument) { }
 }
 
-/// A dialog that hands one result back.
+/// A dialog that returns a result.
 public abstract class DialogBase<TDialog, TArgument, TReturn> : DialogBase<TDialog, TArgument>, IObservableDialog<TReturn>
     where TDialog : DialogBase<TDialog, TArgument, TReturn>
 {
@@ -145,8 +145,8 @@ public abstract class DialogBase<TDialog, TArgument, TReturn> : DialogBase<TDial
     public static Observable<TReturn> OpenAsObservable(TArgument argument = default!, bool createDialogOnLoadingScreen = false) =>
         DialogManager.ShowDialogAsObservable<TArgument, TReturn>(typeof(TDialog), argument, createDialogOnLoadingScreen);
 
-    /// Opens the dialog and waits until it closes, whichever way.
-    /// <param name="then">Gets the result, or the default when there is none.</param>
+    /// Opens the dialog and waits until it closes for any reason.
+    /// <param name="then">Receives the result, or the default when there is none.</param>
     /// <param name="createDialogOnLoadingScreen">Opens it above loading screens.</param>
     public static Wait Ask(TArgument argument = default!, Action<TReturn?>? then = null, bool createDialogOnLoadingScreen = false) => Wait.For(done =>
     {
@@ -160,10 +160,10 @@ public abstract class DialogBase<TDialog, TArgument, TReturn> : DialogBase<TDial
 
     public Observable<TReturn> OnReturnObservable() => returnObservable ??= new();
 
-    /// Whether somebody waits for the result.
+    /// Whether any code waits for the result.
     protected bool IsAwaited => returnObservable != null;
 
-    /// The result is handed over first: a dialog opened in answer to it lies above this one and stays open.
+    /// The result is delivered first: a dialog that is opened in response lies above this one and stays open.
     public void Close(TReturn result)
     {
         var answer = returnObservable;

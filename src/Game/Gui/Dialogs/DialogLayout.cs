@@ -3,13 +3,13 @@ using SkiaSharp;
 
 namespace Quorvin.GUI;
 
-/// Gives a dialog's frame one of the standard sizes and puts title, separator and buttons in their places.
+/// Gives a dialog's frame one of the standard sizes, and places its title, separator and buttons.
 public sealed class DialogLayout : Component
 {
     public enum WidthPreset { Unconstrained, Small, Medium, Large }
     public enum HeightPreset { Unconstrained, Small, Medium_1, Medium_2, Large }
 
-    /// More would reach out of the screen.
+    /// A taller frame wouldn't fit on the screen.
     public const float TallestFrame = 658;
 
     static readonly SKColor TitleColour = new(57, 57, 57);

@@ -2,7 +2,7 @@ using R3;
 
 namespace Quorvin.Manager;
 
-/// The open dialogs, the front one last, and those kept for another opening until the screen changes.
+/// The open dialogs, the front one last, and closed ones that are kept for reuse until the screen changes.
 public static class DialogManager
 {
     static readonly PerWorld<List<DialogBase>> Active = new(() => []);
@@ -36,7 +36,7 @@ public static class DialogManager
                 observer.OnCompleted();
                 return Disposable.Empty;
             }
-            // Before the dialog shows, since it may answer at once.
+            // Subscribes before the dialog shows, since it may answer at once.
             var subscription = ((IObservableDialog<TReturn>)dialog).OnReturnObservable()
                 .Subscribe(observer.OnNext, observer.OnErrorResume, observer.OnCompleted);
             Show(dialog);
@@ -44,14 +44,14 @@ public static class DialogManager
             return subscription;
         });
 
-    /// One that an answer has closed already, as by a change of the screen, is left alone.
+    /// Does nothing if the dialog is closed already, for example because its answer has changed the screen.
     public static void CloseDialog(DialogBase? dialog)
     {
         if (dialog == null || !Active.Value.Contains(dialog)) return;
         if (dialog.Object.ActiveInTree) ModalScreenManager.I.FadeFromLastFrame();
         dialog.EndReturn();
         if (Active.Value.Contains(dialog)) dialog.Hide();
-        if (!Active.Value.Remove(dialog)) return;       // whoever heard of it has changed the screen
+        if (!Active.Value.Remove(dialog)) return;       // a subscriber has changed the screen
         if (dialog.CacheAllow) dialog.Object.Active = false;
         else Discard(dialog);
         ResetDialogMask();
@@ -62,7 +62,7 @@ public static class DialogManager
         foreach (var dialog in Active.Value.ToArray()) CloseDialog(dialog);
     }
 
-    /// Closes all dialogs and keeps none for later.
+    /// Closes all dialogs and keeps none for reuse.
     public static void Clear()
     {
         CloseAll();
@@ -72,7 +72,8 @@ public static class DialogManager
             if (dialog.Alive()) Discard(dialog);
     }
 
-    /// The next screen is there. What the former one has opened since it was asked to go is closed; what lies above loading screens stays.
+    /// Called when the next screen is loaded. Closes the dialogs that the previous screen has
+    /// opened since the change began; those above loading screens stay.
     public static void MoveTo(Engine.Scene next)
     {
         foreach (var dialog in Active.Value.Where(dialog => dialog.Object.Scene != next).ToArray())
@@ -102,7 +103,7 @@ public static class DialogManager
     static void Discard(DialogBase dialog)
     {
         dialog.Unload();
-        dialog.Object.Active = false;       // gone from the screen before the end of the frame
+        dialog.Object.Active = false;       // destroyed objects would stay visible until the end of the frame
         dialog.Object.Destroy();
     }
 
@@ -139,7 +140,7 @@ public static class DialogManager
         return null;
     }
 
-    // A dialog that somebody destroyed while it was open must not stay in front unseen.
+    // A dialog that was destroyed while it was open must not stay in the list as an invisible front dialog.
     static void Forget(DialogBase dialog)
     {
         if (!Active.Value.Remove(dialog)) return;
@@ -148,7 +149,7 @@ public static class DialogManager
         ResetDialogMask();
     }
 
-    /// The front dialog dims the screen and takes taps beside it. One that speaks about what is seen leaves the dimming to the dialog behind it.
+    /// The front dialog dims the screen and handles taps beside it. A dialog that explains the screen leaves the dimming to the dialog behind it.
     static void ResetDialogMask()
     {
         ButtonExtensions.LookAnew();

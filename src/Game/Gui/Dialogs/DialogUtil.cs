@@ -4,7 +4,7 @@ namespace Quorvin.GUI;
 
 public static partial class DialogUtil
 {
-    /// A notice with one button. The action runs when it is answered, also by the back key.
+    /// A message with one button. The action runs when it is closed, also by the back key.
     public static void ShowOkDialog(string? title, string? body, Action? cancelAction = null, string? okButtonText = null,
         bool asSystemDialog = false) => OkCancelDialog.OpenAsObservable(new()
     {
@@ -14,7 +14,7 @@ public static partial class DialogUtil
         cancelButton = null,
     }, asSystemDialog).Subscribe(_ => cancelAction?.Invoke());
 
-    /// The same for what can't be done. It has a sound of its own.
+    /// The same for something that isn't possible, with a different sound.
     public static void ShowRefusal(string? title, string? body, Action? then = null, string? okButtonText = null)
     {
         AudioManager.I.PlaySe(Sound.Refusal);

@@ -4,6 +4,6 @@ namespace Quorvin.GUI;
 
 public interface IObservableDialog<TReturn>
 {
-    /// The result of this opening: one value, or none when the dialog is closed without an answer.
+    /// The result of the current opening: one value, or none when the dialog is closed without an answer.
     Observable<TReturn> OnReturnObservable();
 }

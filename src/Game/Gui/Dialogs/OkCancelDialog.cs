@@ -31,11 +31,11 @@ public sealed class OkCancelDialog : DialogBase<OkCancelDialog, OkCancelDialog.A
 
     public sealed record ButtonParameter
     {
-        /// Null leaves the label that the layout has.
+        /// Null keeps the label of the layout.
         public string? text;
         public ButtonColor color;
 
-        /// Null takes the sound that belongs to the colour.
+        /// Null uses the sound that belongs to the color.
         public Sound? se;
         public bool active = true, interactive = true;
 
@@ -45,7 +45,7 @@ public sealed class OkCancelDialog : DialogBase<OkCancelDialog, OkCancelDialog.A
         public static ButtonParameter Close() => new() { text = Localize.I.Get("Close"), se = Sound.Cancel };
     }
 
-    /// How a button of one colour looks and sounds.
+    /// The look and sound of a button of one color.
     public sealed class ColorSet
     {
         [Layout] public ButtonColor type;
@@ -60,7 +60,7 @@ public sealed class OkCancelDialog : DialogBase<OkCancelDialog, OkCancelDialog.A
     [Layout] readonly List<ColorSet> colorSets = [];
     [Layout] readonly SceneObject preventMaskButtonObject = null!;
 
-    /// A question, or with one button a message.
+    /// Shows a question or, with only one button, a message.
     public static Observable<bool> ShowSimpleDialog(string? title, string? description, bool oneButton = false) => !oneButton
         ? ShowYesNoDialog(title, description)
         : OpenAsObservable(new() { title = title, description = description, okButton = ButtonParameter.Close(), cancelButton = null });
@@ -98,7 +98,7 @@ public sealed class OkCancelDialog : DialogBase<OkCancelDialog, OkCancelDialog.A
 
     static Text LabelOf(Button button) => button.Object.InChildren<Text>(inactive: true)!;
 
-    /// Gives a button of another dialog the look and sound of a parameter; without one it is hidden.
+    /// Applies the look and sound to a button of another dialog. Without a parameter, the button is hidden.
     public static void Dress(Button button, ButtonParameter? parameter) =>
         Layouts.Get("Dialog/OkCancelDialog").Get<OkCancelDialog>()!.Set(button, parameter);
 
@@ -108,7 +108,7 @@ public sealed class OkCancelDialog : DialogBase<OkCancelDialog, OkCancelDialog.A
         if (parameter == null) return;
         button.Interactable = parameter.interactive;
         if (parameter.text != null) LabelOf(button).Value = parameter.text;
-        if (parameter.color == ButtonColor.Purple) button.OnEnter = false;      // quick hands don't agree to what is dangerous
+        if (parameter.color == ButtonColor.Purple) button.OnEnter = false;      // dangerous actions can't be confirmed by pressing Enter too fast
         if (colorSets.Find(set => set.type == parameter.color) is not { } look) return;
         button.Get<ButtonFace>()!.Kind = look.kind;
         button.Get<ButtonSound>()!.SetSe(parameter.se ?? look.se);

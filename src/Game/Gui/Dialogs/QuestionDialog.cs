@@ -1,6 +1,6 @@
 namespace Quorvin.GUI;
 
-/// Asks before something is done: true by the one button, false by the other and the back key.
+/// Asks for a confirmation: true for one button, false for the other and the back key.
 public abstract class QuestionDialog<TDialog, TArgument> : DialogBase<TDialog, TArgument, bool> where TDialog : QuestionDialog<TDialog, TArgument>
 {
     [Layout] readonly Button okButton = null!, cancelButton = null!;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Quorvin.GUI;
 
-/// Presents rewards. A tap anywhere shows them all, and only then they can be taken: true by the button, false by the back key.
+/// Shows rewards. The first tap reveals all of them; only then can they be claimed: true for the button, false for the back key.
 public abstract class RewardDialog<TDialog, TArgument> : DialogBase<TDialog, TArgument, bool> where TDialog : RewardDialog<TDialog, TArgument>
 {
     [Layout] protected readonly RewardReveal rewards = null!;
@@ -17,7 +17,7 @@ public abstract class RewardDialog<TDialog, TArgument> : DialogBase<TDialog, TAr
         buttonForSkip.OnOneClick(rewards.Complete);
     }
 
-    /// In a larger dialog, if it takes one to read what they are.
+    /// Uses a larger dialog if the rewards need a description.
     protected void Reveal(IEnumerable<GiftableReward> received)
     {
         GiftableReward[] all = [.. received];

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Quorvin.GUI;
 
-/// Lets rewards jump out one after the other, as large as their place allows. They say what they are, unless that would be too small to read.
+/// Reveals rewards one after another, as large as the available space allows. Their names are hidden where they would be too small to read.
 public sealed class RewardReveal : Component
 {
     const int MostAbreast = 5;
@@ -33,7 +33,7 @@ public sealed class RewardReveal : Component
         Fit();
     }
 
-    /// What so many need to be seen in their usual size, with their names.
+    /// The space that this many rewards need in their normal size, with names.
     public static Vector2 RoomFor(int amount)
     {
         int rows = Rows(amount, MostAbreast), columns = Rows(amount, rows);
@@ -42,7 +42,7 @@ public sealed class RewardReveal : Component
 
     static int Rows(int amount, int columns) => (amount + columns - 1) / Math.Max(1, columns);
 
-    /// After a change of its size, too.
+    /// Has to be called again after a change of size.
     public void Fit()
     {
         if (shown == 0) return;
@@ -51,7 +51,7 @@ public sealed class RewardReveal : Component
         foreach (var icon in Icons) icon.Find("giftName")!.Active = named;
     }
 
-    /// <returns>The scale in which they are seen.</returns>
+    /// <returns>The scale of the rewards.</returns>
     float Arrange(float gap, float names)
     {
         place.Gap = new(gap, Gap + names);

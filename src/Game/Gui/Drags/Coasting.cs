@@ -1,6 +1,6 @@
 namespace Quorvin.GUI;
 
-/// A speed that wears off by itself.
+/// A speed that slows down by itself.
 sealed class Coasting(float frictionForce, float speedThreshold)
 {
     public float Speed { get; set; }

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Quorvin.GUI;
 
-/// Tells how far and how fast its area is dragged along a line, as shares of that line.
+/// Reports how far and how fast its area is dragged along a line, as fractions of that line.
 public sealed class HorizontalDragEventHandler : Component, IPointerDrag
 {
     bool isDraging, moved;
@@ -10,13 +10,13 @@ public sealed class HorizontalDragEventHandler : Component, IPointerDrag
 
     [Layout] readonly Button? button;
 
-    /// A drag along all of it counts as 1.
+    /// A drag along the whole line counts as 1.
     [Layout] readonly Vector2 horizon = new(640, 0);
 
-    /// How far the drag has come, at every move and at its end.
+    /// The distance of the drag, reported at every move and at its end.
     public event Action<float>? OnDraging, OnDraged;
 
-    /// Shares of the line in a second, in every frame of a drag.
+    /// Fractions of the line per second, reported in every frame of a drag.
     public event Action<float>? DragingSpeed;
 
     public void OnOneClick(Action? action)
@@ -51,7 +51,7 @@ public sealed class HorizontalDragEventHandler : Component, IPointerDrag
         (moved, beforeFramePosition) = (true, nowFramePosition);
     }
 
-    /// How much of <paramref name="a"/> a movement covers.
+    /// The fraction of <paramref name="a"/> that a movement covers.
     public static float Project2D(Vector2 a, Vector2 b) => a == Vector2.Zero || b == Vector2.Zero ? 0 : Vector2.Dot(a, b) / a.LengthSquared();
 
     public static float ClampedProject2D(Vector2 a, Vector2 b) => Math.Clamp(Project2D(a, b), -1, 1);

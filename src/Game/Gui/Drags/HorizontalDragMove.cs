@@ -1,6 +1,6 @@
 namespace Quorvin.GUI;
 
-/// Lets a wide picture be pushed sideways; it coasts to a stop within its edges.
+/// Lets the player drag a wide picture sideways. It slows to a stop within its edges.
 public sealed class HorizontalDragMove : Component
 {
     [Layout] readonly HorizontalDragEventHandler dragEventHandler = null!;
@@ -12,7 +12,7 @@ public sealed class HorizontalDragMove : Component
     {
         coasting = new(frictionForce, speedThreshold);
         dragEventHandler.DragingSpeed += speed => coasting.Speed = speed;
-        Watch(() => World.View.Width, _ => Move(0));        // a wider window leaves less way
+        Watch(() => World.View.Width, _ => Move(0));        // in a wider window it can move less far
     }
 
     protected override void OnFrame()

@@ -1,6 +1,6 @@
 namespace Quorvin.GUI;
 
-/// Pushes a group of objects sideways, by drag, or by an arrow: a bit for each press, on and on while it is held.
+/// Moves a group of objects sideways, by dragging or with arrows: one step per press, or continuously while an arrow is held.
 public sealed class HorizontalScroller : Component
 {
     const float PressTime = 0.5f;
@@ -9,7 +9,7 @@ public sealed class HorizontalScroller : Component
     float leftLimit;
     bool pushedByKey;
 
-    /// Tiled and a tile wider than the screen at both ends, it moves along for ever.
+    /// A tiled picture, one tile wider than the screen at both ends. It scrolls endlessly.
     [Layout] readonly Image? boundlessBackground;
     [Layout] readonly HorizontalDragEventHandler dragEventHandler = null!;
     [Layout] readonly Rect objects = null!;
@@ -36,7 +36,7 @@ public sealed class HorizontalScroller : Component
         After(PressTime, () => coasting.Speed = 0);
     }
 
-    /// How far the group may go from where it stands at 0.
+    /// How far the group may move from its position at 0.
     public void InitLimit(float leftLimit) => (this.leftLimit, Disable) = (-leftLimit, false);
 
     public void SetDisable() => Disable = true;
@@ -53,7 +53,7 @@ public sealed class HorizontalScroller : Component
         if (coasting.Speed != 0) coasting.Decelerate();
     }
 
-    // Enter on an arrow is held like the pointer.
+    // Holding Enter on an arrow works like holding the pointer.
     void FollowKey()
     {
         var arrow = World.Keys.Held(Key.Enter) ? World.Focus.Current : null;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Quorvin.GUI;
 
-/// Reports a quick move over its area, once for each drag.
+/// Reports a quick swipe over its area, once for each drag.
 public sealed class SwipeDetector : Component, IPointerDrag
 {
     public sealed class DetectCallback
@@ -12,7 +12,7 @@ public sealed class SwipeDetector : Component, IPointerDrag
 
     bool detectAcceptable;
 
-    /// How far the pointer must come between two of its events, on a screen of this size.
+    /// The minimum distance between two pointer events, on a screen of the reference size.
     [Layout] readonly float detectMinLength = 10;
     [Layout] readonly Vector2 referenceResolution = Screen.Size;
     [Layout] readonly List<SwipeDirection> detectDirections = [];

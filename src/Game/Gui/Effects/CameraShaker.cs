@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Quorvin.GUI;
 
-/// Shakes all that the camera beside it shows.
+/// Shakes everything that the camera beside it shows.
 public sealed class CameraShaker : Component
 {
     public struct ShakeParameter
@@ -11,7 +11,7 @@ public sealed class CameraShaker : Component
         public float duration;
         public int strength, vibrato;
 
-        /// Degrees by which a jolt may turn away from the one before.
+        /// The maximum change of direction between two jolts, in degrees.
         public float randomness;
     }
 
@@ -43,7 +43,7 @@ public sealed class CameraShaker : Component
     public void ShakeWithParam(float duration, int strength, int vibrato, float randomness) =>
         ShakeWithParam(new() { duration = duration, strength = strength, vibrato = vibrato, randomness = randomness });
 
-    /// Ends the shake where it began.
+    /// Ends the shake at the original position.
     public void Skip()
     {
         shakeTweener?.Complete();

@@ -1,11 +1,11 @@
 namespace Quorvin.Manager;
 
-/// Answers every press with a small sign under the pointer, above everything else.
+/// Shows a small effect under the pointer at every press, on top of everything else.
 public sealed class TouchEffect : Component
 {
     bool wasDown;
 
-    /// Starts anew at each press.
+    /// Restarts at each press.
     [Layout] readonly SceneObject tapParticle = null!;
 
     /// Follows the pointer while it is held.

@@ -5,10 +5,10 @@ public abstract class CountBadge : Component
 {
     [Layout] readonly Text countText = null!;
 
-    /// Says how many, unless it is one.
+    /// Shows the number, unless it is 1.
     public void SetCount(int count) => Show(count, from: 2);
 
-    /// Below <paramref name="from"/> the badge says nothing, below 1 it is gone.
+    /// Shows no number below <paramref name="from"/>, and no badge below 1.
     protected void Show(int count, int from)
     {
         Object.Active = count >= 1;

@@ -2,7 +2,7 @@ using Quorvin.Card;
 
 namespace Quorvin.GUI;
 
-/// A reward: its picture and how many there are. Empty for a reward that has no picture.
+/// A reward: its picture and amount. Empty for a reward without a picture.
 public sealed class GiftableObjectIcon : Component
 {
     [Layout] readonly ItemThumbnail item = null!;
@@ -11,10 +11,10 @@ public sealed class GiftableObjectIcon : Component
     [Layout] readonly Text? amount, giftName;
     [Layout] readonly GoodsFrame? frame;
 
-    /// Shown on material cards, which girls are trained with.
+    /// Shown on material cards for training.
     [Layout] readonly SceneObject? training;
 
-    /// Pixels at the bottom of the picture that a sum of money needs.
+    /// The height in pixels that an amount of money needs below the picture.
     const float RoomForMoney = 30;
 
     /// Null in layouts without a name.
@@ -53,7 +53,7 @@ public sealed class GiftableObjectIcon : Component
         if (Get<Hint>() != null || typeString != "" && IsAlone) Explain();
     }
 
-    /// Whether nothing around the icon handles presses.
+    /// Whether no object around the icon handles presses.
     bool IsAlone => Object.InParents<IPointerPress>() == null && Object.InParents<IPointerClick>() == null;
 
     /// Adds a hint with the reward's name and use.
@@ -64,7 +64,7 @@ public sealed class GiftableObjectIcon : Component
         Object.GetOrAdd<Hint>().Words = use == "" ? Name : Localize.I.Format("RewardUse", Name, use);
     }
 
-    /// By the name of a picture, for products that have one of their own.
+    /// Sets the picture by name, for products with a picture of their own.
     public void SetItemIcon(string spriteName)
     {
         item.Clear();
@@ -81,7 +81,7 @@ public sealed class GiftableObjectIcon : Component
         thumbnail.Rect.OffsetMin = new(0, isMoney && amount > 1 ? RoomForMoney : 0);
     }
 
-    /// None for items, whose thumbnails have several parts.
+    /// Null for items, whose thumbnails have several parts.
     public static Picture? PictureOf(string typeString, int id)
     {
         GiftableTypeHelper.Parse(typeString, out var type, out int kind);
@@ -91,7 +91,7 @@ public sealed class GiftableObjectIcon : Component
     static Picture? PictureOf(GiftableType type, int kind, int id) => type switch
     {
         GiftableType.PointResource when Master.PointResource.GetInferredFromTypeOrId((PointResourceType)kind, id) is { } points =>
-            points.EnumType == PointResourceType.ClubBudget ? Picture.Find("ui/icons/coin-colour")      // as in every header
+            points.EnumType == PointResourceType.ClubBudget ? Picture.Find("ui/icons/coin-colour")      // the same picture as in the header
             : NameOf(points.EnumType) is { } name ? IconAtlasManager.I.GetItemIcon(name) : null,
         GiftableType.Character when Master.Character.Get(id) is { } card => card.IsMaterial() ? CardPictures.Of(card, CardPart.Girl, CardView.Head)
             : card.GetCharacterListSquareSprite(),

@@ -1,6 +1,6 @@
 namespace Quorvin.GUI;
 
-/// What lies around goods, in the colour of how rare they are.
+/// The frame around a product or reward, in the color of its rarity.
 public sealed class GoodsFrame : Component
 {
     const RarityEnum Otherwise = RarityEnum.SR;
@@ -9,7 +9,7 @@ public sealed class GoodsFrame : Component
     static readonly Lazy<Dictionary<string, RarityEnum>> Rarities = new(() =>
         ContentFiles.ReadTable("art/ui/items/rarity.csv").ToDictionary(row => row.Fields[0], row => Enum.Parse<RarityEnum>(row.Fields[1])));
 
-    /// Heads of products have one size, frames of slots three.
+    /// Products have one size of frame, slots have three.
     [Layout] readonly bool isProduct;
 
     public void Show(Picture? thing, RarityEnum? rarity = null)

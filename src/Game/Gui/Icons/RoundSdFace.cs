@@ -5,7 +5,7 @@ namespace Quorvin.GUI;
 /// The small round face of a girl.
 public sealed class RoundSdFace : Component
 {
-    /// A stone figure that stands for nobody.
+    /// A stone figure, used when there is no girl.
     const int JizoId = 1000;
     const string JizoPath = "SdFaceIcon/sd_face_1000_01_SA_rgb";
 
@@ -28,7 +28,7 @@ public sealed class RoundSdFace : Component
         Object.Active = Image.Picture != null;
     }
 
-    /// Leaves the image as it is when there is no such picture.
+    /// Keeps the current picture when there is no such face.
     public static void SetImage(Image image, int profile, int face)
     {
         if (profile == JizoId) SetJizoIcon(image);

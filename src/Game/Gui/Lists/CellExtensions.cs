@@ -1,9 +1,9 @@
 namespace Quorvin;
 
-/// For short lists, of which every cell is there.
+/// Helpers for short lists that have an object for every item.
 public static class CellExtensions
 {
-    /// One cell for each item. Those that are left over go.
+    /// Fills one cell per item and hides the remaining cells.
     public static void Fill<TCell, T>(this IReadOnlyList<TCell> cells, IReadOnlyList<T> items, Action<TCell, T> show) where TCell : Component
     {
         for (int i = 0; i < cells.Count; i++)
@@ -13,7 +13,7 @@ public static class CellExtensions
         }
     }
 
-    /// The same, after making what is missing. Cells stay for the next time.
+    /// The same, but creates missing cells. They are kept for the next call.
     public static void Fill<TCell, T>(this List<TCell> cells, IReadOnlyList<T> items, Func<TCell> make, Action<TCell, T> show) where TCell : Component
     {
         while (cells.Count < items.Count) cells.Add(make());

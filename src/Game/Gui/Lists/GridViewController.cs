@@ -2,7 +2,7 @@ using R3;
 
 namespace Quorvin.GUI;
 
-/// A scroll view that holds a handful of objects in a grid. Long lists go into a <see cref="ScrollListPool"/>.
+/// A scroll view with a few objects in a grid. For long lists use a <see cref="ScrollListPool"/>.
 public class GridViewController : Component
 {
     readonly List<SceneObject> nodeInstanceList = [];
@@ -17,14 +17,14 @@ public class GridViewController : Component
 
     protected override void OnStarted()
     {
-        // Drags that begin between the objects scroll, too.
+        // Lets the player scroll by dragging between the objects, too.
         if (Content != null && Content.Object.Get<Visual>() == null) Content.Object.Add<RaycastBlocker>();
         UpdateView();
     }
 
     public virtual void UpdateView() { }
 
-    /// A click on the node's button is told by its id, or by the button's name.
+    /// Clicks on the node's button are reported with its id, or else with the button's name.
     public void AddNode(SceneObject? node, string id = "")
     {
         if (node != null && Content != null)
@@ -48,7 +48,7 @@ public class GridViewController : Component
         SetNormalizedPosition(1);
     }
 
-    /// Along the way that the view scrolls.
+    /// In the scrolling direction.
     public void SetNormalizedPosition(float value)
     {
         var view = CachedScrollRect;

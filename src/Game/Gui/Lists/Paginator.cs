@@ -1,13 +1,13 @@
 namespace Quorvin.GUI;
 
-/// Marks that follow the page of a swiper.
+/// A row of dots that shows the current page of a swiper.
 public sealed class Paginator : Component
 {
     readonly List<SimplePaginatorDot> marks = [];
 
     [Layout] readonly SceneObject paginatorTemplate = null!;
 
-    /// Grows with the marks.
+    /// Grows with the number of dots.
     [Layout] readonly Rect? background;
     [Layout] readonly int backgroundPadding;
     [Layout] SwipePageBase? swipePageViewController;

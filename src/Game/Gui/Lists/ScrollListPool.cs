@@ -3,8 +3,8 @@ using R3;
 
 namespace Quorvin.GUI;
 
-/// A list of any length that makes do with the few row objects that are in sight. Whoever owns it fills a row
-/// whenever <see cref="OnShow"/> asks, with every field: the object has just shown another one.
+/// A list of any length that only needs row objects for the visible rows. Its owner has to fill a row completely
+/// whenever <see cref="OnShow"/> is raised, because the object has shown another row before.
 public class ScrollListPool : Component
 {
     public enum Direction { Horizontal, Vertical }
@@ -12,18 +12,18 @@ public class ScrollListPool : Component
     const int None = -1;
 
     readonly List<SceneObject> items = [];
-    readonly List<int> rows = [];       // what each of them shows
+    readonly List<int> rows = [];       // the row that each object shows
     bool edgeAtViewportCenter;
 
     [Layout] readonly Direction direction = Direction.Vertical;
 
-    /// Stands for one row; its size along the list is that of all.
+    /// The template of a row. All rows have its length.
     [Layout] readonly SceneObject itemSource = null!;
     [Layout] readonly float spacing;
 
     [Layout] ScrollView? scrollRect;
 
-    /// A row has come into sight: its number and the object that has to show it.
+    /// Raised when a row becomes visible, with its index and its object.
     public event Action<int, SceneObject>? OnShow;
 
     public int ItemCount { get; private set; }
@@ -33,7 +33,7 @@ public class ScrollListPool : Component
     public int CurrentStartIndex { get; private set; }
     public int CurrentMaxStartIndex { get; private set; }
 
-    /// Not all rows fit.
+    /// Whether there are more rows than fit.
     public bool Scrollable => (IsVertical ? ScrollView.VerticalBar : ScrollView.HorizontalBar) is { Object.ActiveInTree: true };
 
     public float ScrollRectVerticalNormalizedPosition
@@ -42,7 +42,7 @@ public class ScrollListPool : Component
         set => ScrollView.NormalizedPosition = ScrollView.NormalizedPosition with { Y = value };
     }
 
-    /// All of that row can be seen then. Without one the list begins at its top.
+    /// Scrolls until the row is completely visible. Without a row, scrolls to the top.
     public void BringIntoSight(int row) => ScrollRectVerticalNormalizedPosition = row <= 0 ? 1 : 1 - row / (ItemCount - 1f);
 
     protected ScrollView ScrollView => scrollRect ??= Get<ScrollView>()!;
@@ -58,8 +58,8 @@ public class ScrollListPool : Component
         Own(ScrollView.Moves.Subscribe(_ => UpdateContent()));
     }
 
-    /// The list has other rows now. Those in sight are filled again, also when their number is the same.
-    /// <param name="edgeAtViewportCenter">The first and last row can be brought to the middle.</param>
+    /// Sets the number of rows and refills the visible ones, even if the number is the same.
+    /// <param name="edgeAtViewportCenter">The first and last row can be scrolled to the middle.</param>
     public void SetItemCount(int count, bool resetPosition = true, bool edgeAtViewportCenter = false)
     {
         this.edgeAtViewportCenter = edgeAtViewportCenter;
@@ -80,7 +80,7 @@ public class ScrollListPool : Component
 
     public void InactiveAllItems() => items.ForEach(item => item.Active = false);
 
-    /// Where the content must be for a row to stand at the start.
+    /// The position of the content at which this row is the first visible one.
     public Vector2 GetItemPosition(int specifiedIndex)
     {
         float along = UnitSize * Math.Clamp(specifiedIndex, 0, CurrentMaxStartIndex);
@@ -104,7 +104,7 @@ public class ScrollListPool : Component
         float whole = Math.Max(0, 2 * edge + unit * ItemCount - spacing);
         Content.Size = IsVertical ? new(View.X, whole) : new(whole, View.Y);
 
-        // One more than fit, since the first may be half out of sight; in the middle that holds for both ends.
+        // One more than fit, since the first may be half hidden. With the edges at the center, this applies at both ends.
         int needed = (int)MathF.Ceiling(view / unit) + (edgeAtViewportCenter ? 2 : 1);
         CurrentMaxStartIndex = Math.Max(0, ItemCount - (edgeAtViewportCenter ? 1 : needed));
         CurrentStartIndex = Math.Clamp((int)MathF.Floor(scrolled / unit), 0, CurrentMaxStartIndex);
@@ -124,7 +124,7 @@ public class ScrollListPool : Component
         item.Active = false;
         SetAnchorTo(item.Rect);
         items.Add(item);
-        for (int i = 0; i < rows.Count; i++) rows[i] = None;        // the rows are dealt out anew
+        for (int i = 0; i < rows.Count; i++) rows[i] = None;        // the rows are assigned again below
         rows.Add(None);
     }
 

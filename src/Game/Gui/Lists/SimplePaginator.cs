@@ -1,13 +1,13 @@
 namespace Quorvin.GUI;
 
-/// A row of marks that knows the page by the one that is on.
+/// A row of dots. The page is the index of the dot that is on.
 public sealed class SimplePaginator : Component
 {
     [Layout] readonly List<SimplePaginatorDot> dots = [];
 
     IEnumerable<SimplePaginatorDot> Shown => dots.Where(dot => dot.Object.ActiveInTree);
 
-    /// The first page when no mark is on.
+    /// The first page when no dot is on.
     public int PageIndex
     {
         get

@@ -1,6 +1,6 @@
 namespace Quorvin.GUI;
 
-/// One mark of a row of pages.
+/// One dot of a row of pages.
 public sealed class SimplePaginatorDot : Component
 {
     [Layout] readonly SceneObject on = null!, off = null!;

@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Quorvin.GUI;
 
-/// Shows one cell at a time and glides from page to page: after a drag, on request or by itself.
+/// Shows one cell at a time and slides from page to page: after a drag, on request or automatically.
 public abstract class SwipePageBase : GridViewController, IPointerDrag
 {
-    const int FreshMove = 2;        // frames after which the pointer counts as resting
+    const int FreshMove = 2;        // number of frames after which the pointer counts as resting
 
     float pageTransitionElapsed, autoTransitionElapsed;
     Vector2 initialPosition, destPosition, currentViewRect, lastMove;
@@ -16,28 +16,28 @@ public abstract class SwipePageBase : GridViewController, IPointerDrag
     [Layout] readonly Curve easingCurve = Ease.OutQuad;
     [Layout] readonly float pageTransitionTime = 0.2f;
 
-    /// Movement between two pointer events that makes a flick.
+    /// The distance between two pointer events that counts as a flick.
     [Layout] readonly float pageChangeThreshold = 5;
     [Layout] readonly float autoSwipeTime = 5;
     [Layout] public bool autoSwipePage { get; set; }
 
-    /// Behind the last page comes the first.
+    /// The last page is followed by the first.
     [Layout] public bool IsSwipeEdge { get; set; }
 
     public Action? onBeginDrag { get; set; }
     public Action? onAnimationEnd { get; set; }
 
-    /// Comes at the start of a glide, while <see cref="Page"/> changes at its end.
+    /// Runs at the start of a slide, while <see cref="Page"/> changes at its end.
     public Action<int>? onChangePage { get; set; }
 
     public bool IsAnimating { get; private set; }
     public bool IsDragging => currentEventData != null;
     public virtual int TotalPageCount => NodesCount;
 
-    /// From one page to the next, as the content moves.
+    /// The distance from one page to the next, in the direction in which the content moves.
     protected abstract Vector2 PageStep { get; }
 
-    /// A glide that ends where it began is reported, too; otherwise only one that ends elsewhere than was told.
+    /// Also reports slides that return to the same page. Otherwise only those that end on another page than last reported.
     protected abstract bool ReportsReturn { get; }
 
     public int Page
@@ -59,7 +59,7 @@ public abstract class SwipePageBase : GridViewController, IPointerDrag
         onChangePage?.Invoke(page);
     }
 
-    // The place of a page; across the pages the content stays where it is.
+    // The position of a page. It changes only in the paging direction.
     Vector2 PlaceOf(int page) => PageStep.X != 0 ? Content!.Position with { X = PageStep.X * page } : Content!.Position with { Y = PageStep.Y * page };
 
     public void SetPage(int pageNo)
@@ -83,7 +83,7 @@ public abstract class SwipePageBase : GridViewController, IPointerDrag
     protected override void OnCreated()
     {
         CachedScrollRect.Ends = ScrollEnds.Clamped;
-        // The first page is where the content stands at 0.
+        // Anchors the content so that the first page is at position 0.
         Content!.AnchorAt(CachedScrollRect.Horizontal ? new(0, 0.5f) : new(0.5f, 1));
         Content.Position = Vector2.Zero;
         World.Paused += OnPaused;
@@ -108,7 +108,7 @@ public abstract class SwipePageBase : GridViewController, IPointerDrag
 
     public override void UpdateView() => UpdateViewPadding();
 
-    /// Puts a cell into the middle of the view.
+    /// Centers a cell in the view.
     protected virtual void UpdateViewPadding()
     {
         currentViewRect = Rect.Size;

@@ -2,15 +2,15 @@ using System.Numerics;
 
 namespace Quorvin.GUI;
 
-/// Pages beside each other.
+/// Swipe pages that are side by side.
 public class SwipePageViewController : SwipePageBase, IPointerWheel
 {
-    /// Below zero, since the content moves to the left as pages go on.
+    /// Negative, since the content moves left for later pages.
     protected virtual float PageWidth => CachedGrid is { } grid ? -(grid.Cell.X + grid.Gap.X) : -Rect.Width;
     protected sealed override Vector2 PageStep => new(PageWidth, 0);
     protected override bool ReportsReturn => true;
 
-    /// Page by page.
+    /// The wheel turns one page at a time.
     public void OnWheel(PointerEvent e)
     {
         CachedScrollRect.StopMovement();

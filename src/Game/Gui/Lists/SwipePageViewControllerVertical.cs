@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Quorvin.GUI;
 
-/// Pages above each other.
+/// Swipe pages that are above one another.
 public class SwipePageViewControllerVertical : SwipePageBase
 {
     protected override Vector2 PageStep => new(0, CachedGrid is { } grid ? grid.Cell.Y + grid.Gap.Y : Rect.Height);

@@ -3,7 +3,7 @@ using R3;
 
 namespace Quorvin.GUI;
 
-/// What there is to see during a long download: a short film, and the girls of the club with a tip for each.
+/// Entertainment during a long download: a short film, and the girls of the club with a tip for each.
 public sealed class AssetDownloadLoading : Component
 {
     const string LoadingVideoPath = "Videos/Loading";
@@ -51,7 +51,7 @@ public sealed class AssetDownloadLoading : Component
         progressBar.Follow(AssetBundleManager.Foreground);
         isDrag = false;
         ShowFilm(true);
-        // Without a film the girls are there from the beginning.
+        // Without a film, the girls are shown from the beginning.
         if (videoPlayer.Prepare(LoadingVideoPath, FinishVideo)) videoPlayer.PlayAfterWaitingPrepare();
         else ShowFilm(false);
     }

@@ -2,7 +2,7 @@ using R3;
 
 namespace Quorvin.GUI;
 
-/// How far a download is.
+/// The progress of a download.
 public sealed class AssetDownloadProgressBar : Component
 {
     const float Pace = 0.2f, Kilobyte = 1 << 10, Megabyte = 1 << 20;
@@ -40,7 +40,7 @@ public sealed class AssetDownloadProgressBar : Component
             downloadSizeText?.Value = Localize.I.Format("TitleAssetDownloadingFileSize", sizes.CurrentDownloadedSizeValue, sizes.TotalFileSizeValue));
     }
 
-    /// Shows a run from now on.
+    /// Shows the progress of this download from now on.
     public void Follow(AssetBundleManager.DownloadInformation download)
     {
         Object.Active = true;

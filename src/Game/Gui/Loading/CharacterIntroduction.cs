@@ -8,7 +8,7 @@ public sealed class CharacterIntroduction : Component
     [Layout] readonly Portrait figure = null!;
     [Layout] readonly Text name = null!, birthday = null!, interest = null!, description = null!;
 
-    /// False while nothing is known of her that the player can read.
+    /// False while the player can't read anything about her yet.
     public bool Show(int profileId)
     {
         if (Master.CharacterProfile.Get(profileId) is not { IsInPlayersLanguage: true } profile) return false;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Quorvin.GUI;
 
-/// Pictures of the girls, to flip through during a download.
+/// Pictures of the girls to look through during a download.
 public sealed class CrossFadeImageController : Component
 {
     public enum MoveDirection { Here, Right, Left }
@@ -44,7 +44,7 @@ public sealed class CrossFadeImageController : Component
     public void Show(MoveDirection direction)
     {
         if (moving is { Done: false } || Next(direction) is not { } next) return;
-        // What lay below is what the player has been looking at: it goes to the front and leaves from there.
+        // The old picture has to fade out on top of the new one.
         (frontImage, backImage) = (backImage, frontImage);
         frontImage.Object.SiblingIndex = backImage.Object.SiblingIndex + 1;
         Reset(frontImage);
@@ -66,7 +66,7 @@ public sealed class CrossFadeImageController : Component
         picture.Get<Group>()!.Alpha = 1;
     }
 
-    // Somebody who can speak. During the very first download nobody can yet, and the next one does.
+    // Prefers a girl whose voice is available. During the very first download there is none.
     LoadingImageResources.ResourceSet? Next(MoveDirection direction)
     {
         int count = resources.Count, step = direction == MoveDirection.Left ? -1 : 1, first = direction == MoveDirection.Here ? 0 : step;

@@ -1,11 +1,11 @@
 namespace Quorvin.GUI;
 
-/// The pictures that can be looked at during a long download.
+/// The pictures for long downloads.
 public sealed class LoadingImageResources
 {
     public sealed class ResourceSet
     {
-        /// The path of the place she stands in, and her profile.
+        /// The path of the background, and the girl's profile id.
         public string texture = "";
         public int profileId;
     }

@@ -10,7 +10,7 @@ public sealed class LoadingPicture : Component
     [Layout] readonly SceneObject plate = null!;
     [Layout] readonly Text name = null!;
 
-    /// Without a place there is nothing to be seen.
+    /// Without a background, nothing is shown.
     public void Show(Picture? picture, int profileId)
     {
         place.Picture = Seasons.InSeason.Of(picture);
@@ -20,6 +20,6 @@ public sealed class LoadingPicture : Component
         name.Value = profile?.FullName ?? "";
     }
 
-    /// She moves her lips while somebody speaks.
+    /// She moves her lips while a voice plays.
     protected override void OnFrame() => figure.MouthOpen = Mouth.Open;
 }

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Quorvin.GUI;
 
-/// A part of the loading screen that leaves by its animation.
+/// A part of the loading screen with a closing animation.
 public class LoadingScreenCurtain : LoadingScreenPart
 {
     protected override IEnumerator Close()

@@ -1,6 +1,6 @@
 namespace Quorvin.GUI;
 
-/// What the window has just shown stays, however long the next thing takes, and then a flash leads over to it.
+/// Keeps the last picture for as long as the next screen takes, then changes to it in a flash.
 public sealed class LoadingScreenFlash : LoadingScreenCurtain
 {
     [Layout] readonly Image last = null!;

@@ -2,7 +2,7 @@ using R3;
 
 namespace Quorvin.GUI;
 
-/// How far a small download is, in percent.
+/// The progress of a small download, in percent.
 public sealed class OnDemandDownloadLoading : Component
 {
     [Layout] readonly Text percentageText = null!;

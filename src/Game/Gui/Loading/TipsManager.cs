@@ -1,11 +1,11 @@
 namespace Quorvin.Manager;
 
-/// The tips of the loading screens, each with the tags of the screens that it fits.
+/// The tips of the loading screens, each with the tags of the screens that it suits.
 public static class TipsManager
 {
     public enum Type { Sentence, Comic, Charaintro }
 
-    /// A comic is told by its number between two tags, one of the girls by that of her profile.
+    /// These tags enclose the number of a comic, or the profile id of a girl.
     public const string ComicTagStart = "<comic>", ComicTagEnd = "</comic>", ComicPath = "TipsComic/TipsComic{0:D3}";
     public const string CharaintroTagStart = "<charaintro>", CharaintroTagEnd = "</charaintro>";
 
@@ -15,7 +15,7 @@ public static class TipsManager
 
     static readonly PerWorld<List<Tip>?> Tips = new(() => null);
 
-    /// Reads the tips when that has not been done yet; false without any.
+    /// Reads the tips if that hasn't been done yet. False when there are none.
     public static bool Standby()
     {
         if (Tips.Value != null) return true;

@@ -3,8 +3,7 @@ using System.Reflection;
 
 namespace Quorvin.GUI;
 
-/// Shows a tip that suits the screen the player comes from: a sentence, a comic or one of the girls. Whoever has no time for more has only the
-/// sentence in its layout.
+/// Shows a tip that suits the previous screen: a sentence, a comic or one of the girls. A layout for short waits has only the sentence.
 public sealed class TipsSetter : Component
 {
     [Layout] readonly SceneObject textRoot = null!;
@@ -13,7 +12,7 @@ public sealed class TipsSetter : Component
     [Layout] readonly Image? tipComic;
     [Layout] readonly CharacterIntroduction? tipCharaintro;
 
-    // For somebody who has not met anybody yet.
+    // For players who haven't met any of the girls yet.
     const string FirstTips = "first";
 
     public static string? GetTipsTag(Type sceneType) => sceneType.GetCustomAttribute<TipsTag>()?.Tag;
@@ -21,11 +20,11 @@ public sealed class TipsSetter : Component
     protected override void OnEnabled()
     {
         Pick();
-        // The tip comes a little later. By then the workers are busy with the next screen.
+        // The tip appears a little later, when the worker threads are busy with the next screen.
         HeadStart.DrawPictures(Object);
     }
 
-    /// Another tip, by chance.
+    /// Shows another, random tip.
     public void Pick()
     {
         string? tag = !TutorialData.GetTutorialFinished() ? FirstTips
@@ -33,7 +32,7 @@ public sealed class TipsSetter : Component
         if (!Set(TipsManager.PickTip(tag, selectFromSentences: comicRoot == null))) Set(TipsManager.PickTip(tag, selectFromSentences: true));
     }
 
-    /// Whether there was anything to show.
+    /// Returns whether there was anything to show.
     public bool Set(string? tip)
     {
         var type = TipsManager.GetType(tip);
@@ -49,7 +48,7 @@ public sealed class TipsSetter : Component
         return shown;
     }
 
-    // Before the first download there are none.
+    // There are no comics before the first download.
     static Picture? FindComic(int number) =>
         string.Format(CultureInfo.InvariantCulture, TipsManager.ComicPath, number) is var path && AssetBundleManager.GetTipsComicFiles()?.Contains(path) == true
             ? ResourceManager.I.LoadObject<Picture>(path) : null;

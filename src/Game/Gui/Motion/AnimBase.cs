@@ -1,19 +1,19 @@
 namespace Quorvin.GUI;
 
-/// Base of the animations that show something and, played in reverse, hide it again.
+/// Base of the animations that show something and, in reverse, hide it again.
 public abstract class AnimBase : Component
 {
     public enum PlayingStatus { Stop, PlayingForward, PlayingReverse }
 
     LoadingScreen.Handler? waitingHandler;
 
-    /// Plays by itself as soon as no loading screen hides it.
+    /// Starts automatically as soon as no loading screen covers it.
     [Layout] bool isPlayOnStart = true;
 
     public PlayingStatus Status { get; private set; }
     public bool Playing => Status != PlayingStatus.Stop;
 
-    /// Comes once for each play; <see cref="Status"/> still tells the direction.
+    /// Raised once per play; <see cref="Status"/> still tells the direction.
     public event Action? OnFinish;
 
     protected override void OnCreated()

@@ -5,11 +5,11 @@ public sealed class AnimCollector : AnimBase
 {
     readonly List<SceneObject> hiddenObjects = [];
 
-    /// The object goes when it has played in reverse.
+    /// Deactivates the object after it has played in reverse.
     [Layout] readonly bool autoSetActive;
     [Layout] readonly List<AnimBase> animList = [];
 
-    // Neither the members nor the collector start by themselves.
+    // The collector and its members don't start automatically.
     protected override void OnCreated()
     {
         foreach (var anim in animList) anim.SuppressionPlayOnStart();
@@ -28,7 +28,7 @@ public sealed class AnimCollector : AnimBase
 
     public override bool IsFinished() => animList.TrueForAll(anim => !anim.Object.ActiveInTree || !anim.Playing);
 
-    /// Hides the members that are shown, and later brings back just these.
+    /// Hides the visible members, and later shows the same ones again.
     public void SetVisibility(bool visible)
     {
         if (visible) hiddenObjects.ForEach(hidden => hidden.Active = true);

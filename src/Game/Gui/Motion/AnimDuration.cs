@@ -10,7 +10,7 @@ public abstract class AnimDuration : AnimBase
 
     public float CurrentTime { get; set; }
 
-    /// How far a movement is after some time. Powers above 1 bend it.
+    /// The progress of a movement after some time. Powers above 1 make it nonlinear.
     public static float TweenEase(float time, float duration, float ease, EaseType type)
     {
         if (duration <= 0) return 1;

@@ -1,6 +1,6 @@
 namespace Quorvin.GUI;
 
-/// Fades its object. What cannot be seen lets the pointer through.
+/// Fades its object. While it is invisible, it doesn't block the pointer.
 public sealed class AnimFade : AnimDuration
 {
     Group Group => field.Alive() ? field : field = Object.GetOrAdd<Group>();

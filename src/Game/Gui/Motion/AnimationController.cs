@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Quorvin.GUI;
 
-/// Base of the controllers that steer an animation and hear when it has played.
+/// Base of the controllers that play an animation and are notified at its end.
 public class AnimationController : Component
 {
     Action? onEnableAction;
@@ -20,7 +20,7 @@ public class AnimationController : Component
 
     public void SetTrigger(string name) => TargetAnimator.SetTrigger(name);
 
-    /// On an inactive object the value waits until it is enabled; triggers do not.
+    /// On an inactive object, the value is set as soon as it is enabled. Triggers are lost.
     public void SetBool(string name, bool value) => WhenActive(() => TargetAnimator.SetBool(name, value));
 
     protected void WhenActive(Action set)

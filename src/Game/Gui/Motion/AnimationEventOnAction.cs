@@ -1,9 +1,9 @@
 namespace Quorvin.GUI;
 
-/// Lets code hear the events of an animation.
+/// Lets code handle the events of an animation.
 public sealed class AnimationEventOnAction : Component
 {
-    /// Handlers add up.
+    /// Several handlers can be added.
     public event Action<string>? OnEvent;
 
     public void PlayAction(string state) => OnEvent?.Invoke(state);

@@ -2,10 +2,10 @@ namespace Quorvin.GUI;
 
 static class GroupExtensions
 {
-    // The second half of a double click must not hit what has only just come.
+    // The second half of a double click must not hit an object that has just appeared.
     const float EntryTime = 0.3f;
 
-    /// Fades in, and can be used from then on.
+    /// Fades in, and accepts input from then on.
     public static void Appear(this Group group)
     {
         group.TakesInput = false;

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Quorvin.GUI;
 
-/// A folder of pictures that are asked for by their names. Its "names.csv", if any, gives some of them more names.
+/// A folder of pictures that are found by name. An optional "names.csv" defines more names for them.
 public class NamedSpriteCollection : IEnumerable<Picture>
 {
     static readonly string[] PictureEndings = [".svg", ".png", ".jpg"];

@@ -1,6 +1,6 @@
 namespace Quorvin.GUI;
 
-/// Remembers which presenter has made this object, and from what.
+/// Remembers which presenter has created this object, and from which source.
 public sealed class RuntimeContent : Component
 {
     [Layout] public RuntimePresenter? Presenter { get; internal set; }

@@ -1,7 +1,6 @@
 namespace Quorvin.GUI;
 
-/// Stands in a layout for another one, which it brings to life below itself when it is needed, and replaces
-/// when another is wanted.
+/// A placeholder in a layout that creates another layout below itself when it is needed, and replaces it when a different one is requested.
 public abstract class RuntimePresenter : Component
 {
     const int DepthLimit = 6;
@@ -11,7 +10,7 @@ public abstract class RuntimePresenter : Component
     Action? delayCallbacks;
     bool awaked;
 
-    /// What is presented must be looked at again; that happens late in the frame.
+    /// The content has to be updated, which happens late in the frame.
     public bool Dirty { get; set; }
 
     public SceneObject? Content => content.Alive() ? content.Object : null;
@@ -28,7 +27,7 @@ public abstract class RuntimePresenter : Component
     /// The content itself or a component on it.
     public T? GetContent<T>() where T : class => Content as T ?? Content?.Get<T>();
 
-    /// Before this presenter has come to life the call waits for the content; afterwards it comes now or never.
+    /// Before the presenter is created, the callback waits for the content. Afterwards it runs at once or, without content, never.
     public void GetContent<T>(Action<T>? callback) where T : class
     {
         if (callback == null) return;
@@ -56,7 +55,7 @@ public abstract class RuntimePresenter : Component
         if (!awaked || !Dirty) return;
         Dirty = false;
         var wanted = Template;
-        // A copied presenter finds the content that was copied along.
+        // Copying a presenter copies its content, too.
         if (!content.Alive())
             content = Object.Children.Select(child => child.Get<RuntimeContent>()).FirstOrDefault(c => c?.Presenter == this && c.Template == wanted);
         if (content.Alive())

@@ -1,6 +1,6 @@
 namespace Quorvin.GUI;
 
-/// Presents the layout at a path that may change; an empty one shows nothing.
+/// Shows the layout at a path that may change; an empty path shows nothing.
 public sealed class TemplatePathPresenter : RuntimePresenter
 {
     [Layout] public string TemplatePath

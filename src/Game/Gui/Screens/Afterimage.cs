@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Quorvin.GUI;
 
-/// What the window has just shown, fading before what takes its place.
+/// The last picture of the window, which fades out in front of the new one.
 public sealed class Afterimage : Component
 {
     const float FadeTime = 0.14f, ScreenFadeTime = 0.5f;
@@ -16,7 +16,7 @@ public sealed class Afterimage : Component
         if (Hold()) FadeOver(FadeTime);
     }
 
-    /// Stays until the next screen has been set up.
+    /// Stays until the next screen is ready.
     public void FadeWhenReady()
     {
         if (Hold()) waiting = Run(WaitForScreen());
@@ -36,7 +36,7 @@ public sealed class Afterimage : Component
     IEnumerator WaitForScreen()
     {
         while (SceneManager.I.Requesting || World.StillUntil > World.RealTime) yield return null;
-        yield return null;      // its first frame takes longer
+        yield return null;      // the first frame takes longer than others
         FadeOver(ScreenFadeTime);
     }
 

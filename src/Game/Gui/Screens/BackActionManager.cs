@@ -1,6 +1,6 @@
 namespace Quorvin.Manager;
 
-/// Turns the back key, the back button and taps beside a dialog into exactly one action.
+/// Makes sure that the back key, the back button and a tap beside a dialog trigger exactly one action.
 public sealed class BackActionManager : PersistentSingleton<BackActionManager>
 {
     [StartUp(StartUp.AfterFirstScene)]

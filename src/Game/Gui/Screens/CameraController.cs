@@ -7,7 +7,7 @@ public sealed class CameraController : Component
     {
         SolidColour,
 
-        /// What is behind stays to be seen.
+        /// Keeps the picture of the cameras behind.
         DepthOnly,
     }
 

@@ -2,8 +2,7 @@ using System.Collections;
 
 namespace Quorvin.GUI;
 
-/// A request to show a screen. It stays in the history while the player is elsewhere and brings the screen back
-/// with the same argument.
+/// A request to show a screen. It stays in the history while the player is on other screens, and restores the screen with the same argument.
 public class Intent(Type sceneType, SceneOption option)
 {
     readonly SceneManifest manifest = SceneManifest.Of(sceneType);
@@ -11,10 +10,10 @@ public class Intent(Type sceneType, SceneOption option)
     public Type SceneType => sceneType;
     public SceneOption Option { get; private set; } = option;
 
-    /// The player came here from home, through the menu or on a detour: the way back leads there, not to the page that this screen belongs to.
+    /// The player came here from home, through the menu or on a detour: the back button leads there, not to the page that this screen belongs to.
     public bool IsFromHome { get; set; }
 
-    /// What the way back does instead of showing the screen below.
+    /// Replaces the usual effect of the back button.
     public Action? Return { get; set; }
 
     /// Null until the screen is loaded.
@@ -29,10 +28,10 @@ public class Intent(Type sceneType, SceneOption option)
     public bool IsAdditive => Option.HasFlag(SceneOption.Additive);
     public bool IsLoaded => Scene is { Loaded: true };
 
-    /// The way back from this screen leads home.
+    /// Makes the back button of this screen lead home.
     public void ForgetWay() => Option = SceneOption.ForceClearHistory;
 
-    /// The way back leads to the screen that the player is on now, even if the history has this one already.
+    /// The back button leads to the player's current screen, even if that screen is in the history already.
     public bool IsDetour { get; private set; }
 
     public void MakeDetour()
@@ -41,7 +40,7 @@ public class Intent(Type sceneType, SceneOption option)
         Option &= ~SceneOption.ForceClearHistory;
     }
 
-    /// The same request as a screen of its own, not on top of another.
+    /// The same request as a separate screen instead of one on top of another.
     public Intent Alone()
     {
         var alone = (Intent)MemberwiseClone();
@@ -49,10 +48,10 @@ public class Intent(Type sceneType, SceneOption option)
         return alone;
     }
 
-    /// Once the player has gone on, the way back skips this screen.
+    /// Removes this screen from the history once the player moves on.
     public void ForgetScreen() => Option |= SceneOption.ForceIgnoreHistory;
 
-    /// Afterwards <see cref="IsLoaded"/> tells whether there is such a screen.
+    /// Afterwards <see cref="IsLoaded"/> tells whether the screen exists.
     public IEnumerator LoadScene()
     {
         if (IsLoaded) yield break;
@@ -69,7 +68,7 @@ public class Intent(Type sceneType, SceneOption option)
     /// Null when there is nothing to unload.
     public IWait? UnloadScene() => IsLoaded ? World.Current.Scenes.Unload(Scene!) : null;
 
-    /// For the screen that the game has started with.
+    /// For the first screen of the game.
     public static Intent? CreateCurrentSceneIntent() =>
         World.Current.Scenes.Find<SceneBase>() is { } screen ? new(screen.GetType(), SceneOption.None) { Scene = screen.Object.Scene } : null;
 }

@@ -2,14 +2,14 @@ using System.Collections;
 
 namespace Quorvin.GUI;
 
-/// The one cover over everything while the game is busy. It shows while anybody holds it through a
-/// <see cref="Handler"/>, always the highest kind that was asked for.
+/// The cover over everything while the game is busy. It stays visible while any code holds it through a
+/// <see cref="Handler"/>, and shows the highest kind that was requested.
 public sealed partial class LoadingScreen : Component
 {
-    /// Higher values win while several hold the screen.
+    /// With several holders, the highest value wins.
     public enum ScreenType
     {
-        /// Nothing to be seen, but no input either.
+        /// Invisible, but blocks all input.
         None,
         RightInTransition,
         LeftInTransition,
@@ -20,19 +20,19 @@ public sealed partial class LoadingScreen : Component
         OnDemandDownload,
         AssetDownload,
 
-        /// Keeps the last picture, and leaves in a white flash.
+        /// Keeps the last picture, and ends in a white flash.
         TutorialWhite,
     }
 
-    // Seconds that the last screen stays visible first, so that a short wait shows no page at all.
+    // Seconds for which the last screen stays visible, so that a short wait shows no loading page.
     const float ShortWait = 0.4f;
 
-    // Seconds until a tip appears, and those that it stays at least, so that it can be read.
+    // Seconds until a tip appears, and its minimum duration, so that it can be read.
     const float TipComes = 1.5f, TipStays = 2;
 
     enum Sequence { Entry, Shown, Hidden }
 
-    // Weak, so that a hold that was forgotten ends with its owner.
+    // Weak references, so that a forgotten hold ends with its owner.
     readonly List<WeakReference<Handler>> handlers = [];
     List<LoadingScreenPart> parts = [];
     Engine.Sequence? moving;
@@ -40,7 +40,7 @@ public sealed partial class LoadingScreen : Component
     ScreenType currentScreenType;
     Sequence currentSequence = Sequence.Hidden;
 
-    /// Takes the pointer away from everything below while the screen shows.
+    /// Blocks the pointer for everything below while the loading screen is visible.
     [Layout] readonly Canvas raycaster = null!;
 
     protected override void OnCreated()
@@ -70,7 +70,7 @@ public sealed partial class LoadingScreen : Component
         if (handlers.Count == 1) Show();
     }
 
-    // Also lets go of the holds whose owners are gone.
+    // Also releases holds whose owners no longer exist.
     void Release(Handler? handler)
     {
         int before = handlers.Count;

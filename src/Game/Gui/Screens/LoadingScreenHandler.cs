@@ -4,14 +4,14 @@ namespace Quorvin.GUI;
 
 public sealed partial class LoadingScreen
 {
-    /// One hold on the loading screen. Take it with "using": as long as it lasts the player can press nothing.
+    /// One hold on the loading screen. Use it with "using": it blocks all input until it is disposed.
     public sealed class Handler(LoadingScreen? screen) : IDisposable
     {
         LoadingScreen? screen = screen;
 
         LoadingScreen? Screen => screen.Alive() ? screen : null;
 
-        // Without a screen everything counts as reached, so that nobody waits in vain.
+        // Without a loading screen, every state counts as reached, so that nothing waits forever.
         public bool Showing => Screen is not { currentSequence: Sequence.Hidden };
         public bool Hiding => !Showing;
         public bool Shown => Screen is null or { currentSequence: Sequence.Shown };
@@ -32,7 +32,7 @@ public sealed partial class LoadingScreen
             while (!Shown) yield return null;
         }
 
-        /// Waits until a tip that has just appeared could be read.
+        /// Waits until the player had time to read a tip that has just appeared.
         public IEnumerator WaitForReader()
         {
             while (Screen is { HasFreshTip: true }) yield return null;

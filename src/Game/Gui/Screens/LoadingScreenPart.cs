@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Quorvin.GUI;
 
-/// Something on the loading screen that belongs to some of its kinds.
+/// A part of the loading screen that is shown only for some of its kinds.
 public class LoadingScreenPart : Component
 {
     Sequence? closing;
@@ -25,7 +25,7 @@ public class LoadingScreenPart : Component
         _ => throw new ArgumentOutOfRangeException(nameof(type)),
     };
 
-    /// <param name="unseen">Nobody would see how it goes.</param>
+    /// <param name="unseen">Skips the closing animation, because nobody would see it.</param>
     internal void SetActiveByScreenType(LoadingScreen.ScreenType type, bool unseen)
     {
         bool wanted = BelongsTo(type);
@@ -33,13 +33,13 @@ public class LoadingScreenPart : Component
         {
             if (!wanted) return;
             closing.Stop();
-            Object.Active = false;      // and enters anew
+            Object.Active = false;      // so that it can play its opening animation again
         }
         if (wanted || unseen || !Object.ActiveInTree) Object.Active = wanted;
         else closing = Run(Close());
     }
 
-    /// Takes the part off the screen, at the end by switching it off.
+    /// Plays the closing animation and deactivates the part.
     protected virtual IEnumerator Close()
     {
         Object.Active = false;

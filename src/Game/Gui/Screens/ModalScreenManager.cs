@@ -1,13 +1,13 @@
 namespace Quorvin.Manager;
 
-/// Hands out the holds on the loading screen.
+/// Creates the holds on the loading screen.
 public sealed class ModalScreenManager : PersistentSingleton<ModalScreenManager>
 {
     LoadingScreen? loadingScreen;
     ScreenWipe? wipe;
     Afterimage? afterimage;
 
-    /// Observes the loading screen, and holds it after a Show.
+    /// Returns a handler that observes the loading screen, and holds it after a Show.
     public LoadingScreen.Handler GetLoadingHandler()
     {
         if (!loadingScreen.Alive()) loadingScreen = World.Scenes.Find<LoadingScreen>(inactive: true);
@@ -21,10 +21,10 @@ public sealed class ModalScreenManager : PersistentSingleton<ModalScreenManager>
         return handler;
     }
 
-    /// The next screen appears behind slanted bands.
+    /// Reveals the next screen behind slanted bands.
     public void WipeToNextScreen() => Find(ref wipe)?.Hold();
 
-    /// The last screen fades into the next one.
+    /// Fades from the last screen to the next one.
     public void FadeToNextScreen() => Find(ref afterimage)?.FadeWhenReady();
 
     /// Fades from the last frame to this one, for a change within a screen.

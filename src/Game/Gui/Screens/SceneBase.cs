@@ -2,8 +2,7 @@ using System.Collections;
 
 namespace Quorvin.GUI;
 
-/// The component at the heart of every screen. Derive from one of its generic forms, and enter a screen only
-/// through their static operations.
+/// The main component of every screen. Derive from one of its generic forms, and open a screen only through their static methods.
 public abstract class SceneBase : Component
 {
     const float SecondClickTime = 0.4f, LongestRest = 3;
@@ -20,10 +19,10 @@ public abstract class SceneBase : Component
     public Canvas Canvas => canvas;
     public Camera MainCamera => mainCamera;
 
-    /// A component in this screen's layout, for other features that show something here.
+    /// Finds a component in this screen's layout, for features that add something to the screen.
     public T Part<T>() where T : Component => Object.InChildren<T>(inactive: true)!;
 
-    /// Called whenever the screen has been loaded, also when the player comes back to it.
+    /// Called each time the screen has been loaded, also when the player comes back to it.
     public virtual void Initialize(Intent? intent)
     {
         if (bgmId != "" && intent?.Option != SceneOption.SubAdditive) AudioManager.I.PlayBgm(bgmId, isLoop: true, fade: false);
@@ -37,13 +36,13 @@ public abstract class SceneBase : Component
     /// Called by a <see cref="Door"/> on the screen; <paramref name="go"/> opens the place that it leads to. A screen may show something first.
     public virtual void Leave(Action go) => go();
 
-    /// A change away from this screen begins.
+    /// Runs when a change to another screen begins.
     public virtual void OnSceneChange() { }
 
-    /// Remembers the music that is playing as this screen's own.
+    /// Saves the current music as the music of this screen.
     public void SaveSceneBGM() => bgmId = AudioManager.I.IsPlayingBgm ? AudioManager.I.CurrentBgmName : "";
 
-    /// Stops drawing while another screen lies above. Call <see cref="Unmask"/> as often.
+    /// Stops drawing while another screen covers this one. <see cref="Unmask"/> has to be called as often.
     public virtual void Mask()
     {
         if (masks++ > 0) return;
@@ -61,7 +60,7 @@ public abstract class SceneBase : Component
         switchedOff.Clear();
     }
 
-    /// Call it when buttons appear where the player has just clicked: the second half of a double click must not hit them.
+    /// Call it when buttons appear where the player has just clicked, so that the second half of a double click doesn't hit them.
     protected void IgnoreSecondClick() => Run(SecondClick());
 
     /// Blocks all input until the player has stopped clicking.
@@ -92,7 +91,7 @@ public abstract class SceneBase<TScene> : SceneBase where TScene : SceneBase<TSc
     public static void ChangeScene(SceneOption option = SceneOption.None) => SceneManager.I.ChangeScene(CreateIntent(option));
 }
 
-/// A screen that is told what to show.
+/// A screen with an argument.
 public abstract class SceneBase<TScene, TArgument> : SceneBase where TScene : SceneBase<TScene, TArgument>
 {
     public sealed override void Initialize(Intent? intent)
@@ -101,7 +100,7 @@ public abstract class SceneBase<TScene, TArgument> : SceneBase where TScene : Sc
         SceneStart(intent is Intent<TArgument> own ? own.Argument : default);
     }
 
-    /// Called right after SceneStart(). The argument is missing when the history was cleared and the screen is reached by the way back.
+    /// Called right after SceneStart(). The argument is null when the player returns to the screen after the history was cleared.
     protected virtual void SceneStart(TArgument? argument) { }
 
     public static Intent CreateIntent(TArgument? argument = default, SceneOption option = SceneOption.None) =>

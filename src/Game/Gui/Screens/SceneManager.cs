@@ -4,28 +4,28 @@ using R3;
 
 namespace Quorvin.Manager;
 
-/// Changes screens, one at a time, and knows the way back.
+/// Changes screens, one at a time, and keeps the history for the back button.
 public sealed class SceneManager : PersistentSingleton<SceneManager>
 {
     const string MeasurementName = "SceneLoadTime";
 
-    // The most seconds that the last picture stays while the new screen loads, while it starts, and while its pictures are still being drawn.
+    // The maximum time in seconds that the last picture stays while the new screen loads, while it starts, and while its pictures are being drawn.
     const float LongestLoad = 2, LongestStart = 0.5f, LongestWaitForPictures = 0.12f;
 
-    /// Where the way back from the next screen shall lead: home, to the current screen, or wherever this action goes.
+    /// Where the back button of the next screen leads: home, to the current screen, or to the given action.
     record struct WayBack(bool IsHome, bool IsHere, Action? By);
 
     readonly List<Intent> subSceneList = [];
     bool loading;
     WayBack wanted;
 
-    /// The screen being shown is on top; those below come back when it is left.
+    /// The current screen is on top. The others are shown again when it closes.
     public Stack<Intent> History { get; } = new();
 
-    /// A change was accepted and the new screen has not started yet.
+    /// A change was accepted, and the new screen has not started yet.
     public bool Requesting { get; private set; }
 
-    /// The screen that was left last; empty at the start.
+    /// The name of the previous screen; empty at the start.
     public string PreviousSceneName { get; set; } = "";
 
     public SceneBase? CurrentScene => World.Scenes.Active.Find<SceneBase>(inactive: true);
@@ -71,13 +71,13 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
         wanted = default;
     }
 
-    /// The way back from the next screen leads home, whoever opens it.
+    /// Makes the back button of the next screen lead home, no matter which code opens it.
     public void ForgetWay() => wanted.IsHome = true;
 
-    /// The way back from the next screen leads to the current one, whoever opens it.
+    /// Makes the back button of the next screen lead to the current one, no matter which code opens it.
     public void ComeBackHere() => wanted.IsHere = true;
 
-    /// The way back from the next screen runs this action, as after a match that is over.
+    /// Makes the back button of the next screen run this action, for example after a match.
     public void ReturnBy(Action way)
     {
         ForgetWay();
@@ -97,23 +97,23 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
             Return(way);
             return;
         }
-        wanted = default;       // it was meant for a new screen
+        wanted = default;       // it applies only to new screens
         OnSceneChange();
         Requesting = true;
         Run(ChangePreviousInternal());
     }
 
-    /// For the back key of a screen that belongs to another one: leads there, unless the player has come straight from home.
+    /// For the back key of a subordinate screen: leads to its main screen, unless the player has come straight from home.
     public void GoBack(Action toItsPlace)
     {
         if (History.TryPeek(out var top) && top.IsFromHome) ChangePrevious();
         else toItsPlace();
     }
 
-    /// For the back key of screens between which the player goes to and fro: home, or where <see cref="ReturnBy"/> has asked for.
+    /// For the back key of screens that lead to each other: goes home, or runs the action from <see cref="ReturnBy"/>.
     public void LeaveRooms() => Return(History.Select(screen => screen.Return).FirstOrDefault(way => way != null) ?? (() => MyPageScene.ChangeScene()));
 
-    // Without forgetting the way, the next way back would lead here again.
+    // Clears the way back first, or the next back button would lead here again.
     void Return(Action way)
     {
         ForgetWay();
@@ -182,18 +182,18 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
         finally { if (!top.IsLoaded) Restore(before); }
     }
 
-    // A screen that could not be loaded leaves the player where she was.
+    // When a screen can't be loaded, the player stays on the current one.
     void Restore(Intent[] history)
     {
         History.Clear();
         foreach (var intent in history.Reverse()) History.Push(intent);
     }
 
-    // Only what lies under an additive screen stays loaded.
+    // Only screens below an additive one stay loaded.
     List<SceneBase> ShownBelow(Intent? top) =>
         top == null ? [] : [.. subSceneList.Append(top).Select(intent => intent.Scene?.Find<SceneBase>()).OfType<SceneBase>()];
 
-    /// Takes out of the history what the new screen replaces, and lists what has to be unloaded.
+    /// Removes the screens that the new one replaces from the history, and lists those that have to be unloaded.
     void MakeWay(Intent intent, List<Intent> leaving)
     {
         while (History.TryPeek(out var top))
@@ -235,7 +235,7 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
             using var cover = ModalScreenManager.I.GetLoadingHandler();
             if (intent != null)
             {
-                // On the way back there is no page with a tip.
+                // The back button shows no loading page with a tip.
                 cover.Show(isWayBack && intent.LoadingScreenType == LoadingScreen.ScreenType.OpaqueWithTips ? LoadingScreen.ScreenType.Transparent
                     : intent.LoadingScreenType);
                 isStill = HoldPicture(cover, LongestLoad);
@@ -247,7 +247,7 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
             }
             yield return TakeOver((intent ?? top)!.Scene!, intent, leaving);
 
-            // From here on the new screen may ask for the next change; it waits until this one is over.
+            // From here on the new screen may request the next change, which waits until this one is complete.
             Requesting = false;
             arrived = true;
             Log.Info($"Screen {top?.SceneName}");
@@ -262,13 +262,13 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
             if (!arrived) Requesting = false;
             loading = false;
             ButtonExtensions.LookAnew();
-            // Home has other buttons where the back button was: the second half of a double click must not hit them.
+            // The home screen has other buttons in the place of the back button: the second half of a double click must not hit them.
             if (isClicked && top?.SceneType == typeof(MyPageScene)) World.Pointer.Surprise();
             MeasurementManager.I.StopMeasurement(MeasurementName);
         }
     }
 
-    /// The next screen is there, and the former ones go.
+    /// The next screen is loaded, and the previous ones are unloaded.
     IEnumerator TakeOver(Engine.Scene next, Intent? intent, List<Intent> leaving)
     {
         Try(() => DialogManager.MoveTo(next));
@@ -281,7 +281,7 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
         if (World.Drawn) CollectLeavings();
     }
 
-    /// Between two screens nobody notices a long frame, so this is the moment for a full collection.
+    /// A long frame isn't noticeable between two screens, so this is the time for a full garbage collection.
     static void CollectLeavings()
     {
         if (!MemoryWatch.CloseHoles()) GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
@@ -295,7 +295,7 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
         AssetFileUtil.UnloadMarkedAssetBundles();
     }
 
-    // Keeps the last picture until the girls on the new screen are drawn. Waiting for them later would cut its first animation short.
+    // Keeps the last picture until the girls on the new screen are drawn. Waiting later would cut off the screen's first animation.
     IEnumerator WaitForPictures(Intent intent)
     {
         for (double end = World.RealTime + LongestWaitForPictures; World.RealTime < end;)
@@ -306,7 +306,7 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
         }
     }
 
-    /// Without a cover in front of it the window keeps its last picture, so that nobody sees the old screen go and the new one being set up.
+    /// Without a cover, the window keeps its last picture, so that the player doesn't see one screen close and the other one being set up.
     bool HoldPicture(LoadingScreen.Handler cover, float longest)
     {
         if (cover.CurrentScreenType is not (LoadingScreen.ScreenType.None or LoadingScreen.ScreenType.Transparent)) return false;
@@ -321,7 +321,7 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
         Cache.TidyAll();
     }
 
-    // Whatever fails on the way, the change goes on: halfway there would be two screens, or no way back.
+    // An exception must not stop the change: otherwise there would be two screens, or no way back.
     void Try(Action step)
     {
         try { step(); }

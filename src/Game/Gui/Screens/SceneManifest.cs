@@ -2,7 +2,7 @@ using System.Reflection;
 
 namespace Quorvin.GUI;
 
-/// Names the layout of a screen class and how it behaves in the history. Every screen class carries its own.
+/// Sets the layout of a screen class and its behavior in the history. Every screen class needs one.
 [AttributeUsage(AttributeTargets.Class, Inherited = false)]
 public sealed class SceneManifest(string sceneName) : Attribute
 {
@@ -10,13 +10,13 @@ public sealed class SceneManifest(string sceneName) : Attribute
     public bool ClearHistory { get; init; }
     public bool IgnoreHistory { get; init; }
 
-    /// The way back from a later screen leads here again, even if this one was additive or the history was cleared.
+    /// The back button of a later screen leads here again, even if this one was additive or the history was cleared.
     public bool ComesBack { get; init; }
 
-    /// The back key works on this screen during the tutorial, too.
+    /// The back key works on this screen even during the tutorial.
     public bool LeftInTutorial { get; init; }
 
-    /// Fades in and out, where other screens change behind slanted bands.
+    /// Fades in and out instead of using slanted bands.
     public bool Fades { get; init; }
 
     public LoadingScreen.ScreenType LoadingScreenType { get; init; } = LoadingScreen.ScreenType.OpaqueWithTips;

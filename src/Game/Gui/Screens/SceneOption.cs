@@ -1,6 +1,6 @@
 namespace Quorvin.GUI;
 
-/// How a screen takes its place beside the others.
+/// How a screen is added to the existing ones.
 [Flags]
 public enum SceneOption
 {
@@ -8,9 +8,9 @@ public enum SceneOption
     ForceClearHistory = 1,
     ForceIgnoreHistory = 2,
 
-    /// On top of the current screen, which stays loaded and comes back when this one leaves.
+    /// On top of the current screen, which stays loaded and reappears afterwards.
     Additive = 4,
 
-    /// Beside the current screen and outside of the history.
+    /// Beside the current screen, outside of the history.
     SubAdditive = 8,
 }

@@ -3,7 +3,7 @@ using System.Numerics;
 
 namespace Quorvin.GUI;
 
-/// The last screen leaves behind slanted bands, and the new one lies under it.
+/// The last screen moves away behind slanted bands and reveals the new one.
 public sealed class ScreenWipe : Component
 {
     const float SweepTime = 0.36f, Apart = 0.04f, Lean = 0.22f;
@@ -12,7 +12,7 @@ public sealed class ScreenWipe : Component
 
     protected override void OnCreated() => Object.Active = false;
 
-    /// Holds what the window shows now, until the next screen is ready to be seen.
+    /// Keeps the current picture of the window until the next screen is ready.
     public void Hold()
     {
         if (Picture.OfLastFrame() is not { } frame) return;
@@ -39,6 +39,6 @@ public sealed class ScreenWipe : Component
         Object.Active = false;
     }
 
-    // Only the bands move.
+    // The picture of the last screen stays in place; only the bands move.
     protected override void OnLateFrame() => last.Rect.ScreenPosition = Screen.Size / 2;
 }

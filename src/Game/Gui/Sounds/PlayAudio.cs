@@ -1,6 +1,6 @@
 namespace Quorvin.GUI;
 
-/// Sounds that layouts and animations call by themselves.
+/// Sounds that layouts and animations can play.
 public class PlayAudio : Component
 {
     protected static AudioManager Audio => AudioManager.I;

@@ -1,6 +1,6 @@
 namespace Quorvin.GUI;
 
-/// The voice of one girl. She says nothing while anybody else speaks.
+/// The voice of one girl. She stays silent while anyone else speaks.
 public sealed class PlayCharacterProfileVoice : PlayAudio
 {
     [Layout] int characterProfileId;

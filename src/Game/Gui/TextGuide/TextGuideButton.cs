@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Quorvin.GUI;
 
-/// The place of a glossary word in a text: a line under it, and something to tap.
+/// Underlines a glossary word in a text and makes it clickable.
 public sealed class TextGuideButton : Component
 {
     Action? onClickAction;
@@ -11,7 +11,7 @@ public sealed class TextGuideButton : Component
 
     protected override void OnCreated() => button.OnOneClick(() => onClickAction?.Invoke());
 
-    /// <param name="place">In the box of the text above.</param>
+    /// <param name="place">Within the box of the text.</param>
     public void Set(SKRect place, Action onClick)
     {
         var text = Object.Parent!.Rect.Size;

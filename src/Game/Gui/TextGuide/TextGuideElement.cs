@@ -4,7 +4,7 @@ using System.Text.RegularExpressions;
 
 namespace Quorvin.GUI;
 
-/// Colours the glossary words in the text beside it and opens the glossary when one is tapped.
+/// Colors the glossary words in the text beside it, and opens the glossary when one is tapped.
 public sealed partial class TextGuideElement : Component
 {
     const string TemplatePath = "UI/TextGuide/TextGuideButton";
@@ -19,10 +19,10 @@ public sealed partial class TextGuideElement : Component
 
     TextGuideGroup? Group => Object.InParents<TextGuideGroup>();
 
-    /// Every word that the text holds, once.
+    /// Every glossary word in the text, without duplicates.
     public IEnumerable<Model.Master.TextGuide> TextGuideDataList => indexedDataList.Select(found => found.data).Distinct();
 
-    /// The text without the colour of the glossary.
+    /// The text without the glossary colors.
     public string OriginText => Regex.Replace(text.Value, $"{ColorTagPrefix}(.*?){ColorTagSuffix}", "$1", RegexOptions.Singleline);
 
     static string Prefix()
@@ -46,7 +46,7 @@ public sealed partial class TextGuideElement : Component
         reloading = Run(ShowSoon());
     }
 
-    // The text must have its place first.
+    // Waits until the text has its final position.
     IEnumerator ShowSoon()
     {
         yield return null;
@@ -55,7 +55,7 @@ public sealed partial class TextGuideElement : Component
 
     public void Clear() => textGuideButtons.ForEach(button => button.Object.Active = false);
 
-    /// Marking changes the text, which calls for one more round; that one changes nothing.
+    /// Marking the words changes the text and triggers a second pass, which changes nothing.
     public void Show()
     {
         string plain = OriginText;

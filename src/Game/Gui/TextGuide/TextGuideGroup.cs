@@ -1,9 +1,9 @@
 namespace Quorvin.GUI;
 
-/// The texts below it share one glossary.
+/// The texts below this object share one glossary.
 public sealed class TextGuideGroup : Component
 {
-    /// Shows the glossary instead of the screen's own camera.
+    /// The camera for the glossary, if it isn't that of the screen.
     [Layout] public Camera? DialogTargetCamera { get; set; }
 
     public IEnumerable<Model.Master.TextGuide> GetTextGuideDataListInGroup() =>

@@ -3,14 +3,14 @@ using SkiaSharp;
 
 namespace Quorvin.GUI;
 
-/// Finds out where the words of a text stand.
+/// Finds the positions of words in a text.
 public static partial class TextGuideRectCalculator
 {
     [GeneratedRegex("</?color.*?>", RegexOptions.IgnoreCase)]
     private static partial Regex Tag { get; }
 
-    /// One box for each line that the characters stand on, in the text's own box: from the upper left, y downwards.
-    /// <param name="marked">What the places are counted in: the same text, maybe with other tags.</param>
+    /// One box for each line that contains the characters, relative to the upper left of the text, y downwards.
+    /// <param name="marked">The text to which the indices refer: the same words, possibly with other tags.</param>
     public static List<SKRect> GetWordRects(Text text, string marked, int startCharIdx, int endCharIdx)
     {
         int first = startCharIdx - Tag.Matches(marked[..startCharIdx]).Sum(tag => tag.Length), last = first + endCharIdx - startCharIdx;

@@ -1,15 +1,15 @@
 namespace Quorvin.GUI;
 
-/// A countdown to call in every frame; it changes the text only once a second. Begin a new one for another end.
+/// A countdown to call in every frame. It updates the text only once a second. Create a new one for a different end.
 public struct Countdown
 {
     bool hasBegun;
 
-    /// When the text was last changed, in Unix seconds.
+    /// The time of the last update, in Unix seconds.
     public long LookedAt { get; private set; }
 
     /// <param name="end">In Unix seconds.</param>
-    /// <param name="whole">Is hidden as long as the end is too far away to count.</param>
+    /// <param name="whole">Hidden while the end is too far away for a countdown.</param>
     public void Show(Text text, long end, SceneObject whole)
     {
         if (hasBegun && LookedAt == TimeManager.ClientTimeStamp) return;

@@ -1,10 +1,10 @@
 namespace Quorvin.GUI;
 
-/// Keeps a text at how long something still lasts.
+/// Shows the remaining time in a text.
 public static class CountdownTimer
 {
-    /// Callers ask again every second and keep <paramref name="preTime"/> and <paramref name="is1st"/> between their calls.
-    /// <param name="remainTime">What is hidden while there is nothing to say.</param>
+    /// Callers call this every second and keep <paramref name="preTime"/> and <paramref name="is1st"/> between the calls.
+    /// <param name="remainTime">Hidden while there is no time to show.</param>
     public static void UpdateRemainTime(Text? textTime, long finishTime, ref long preTime, ref bool is1st, SceneObject? remainTime)
     {
         if (textTime == null)

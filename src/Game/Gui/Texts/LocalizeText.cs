@@ -1,6 +1,6 @@
 namespace Quorvin.GUI;
 
-/// Puts a text by key, with values if it has any, into the text beside it.
+/// Sets the text beside it by key, with optional values.
 public sealed class LocalizeText : Component
 {
     object?[] parameters = [];

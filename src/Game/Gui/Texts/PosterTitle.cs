@@ -1,9 +1,9 @@
 namespace Quorvin.GUI;
 
-/// Large words with lines around their letters.
+/// Large letters with several outlines.
 public sealed class PosterTitle : Component
 {
-    /// From the outermost line to the letters themselves.
+    /// From the outermost outline to the letters themselves.
     [Layout] readonly Text[] lines = [];
 
     public string Value
@@ -14,7 +14,7 @@ public sealed class PosterTitle : Component
         }
     }
 
-    /// Golden, or white without the white line, in which their strokes would be lost.
+    /// Golden or white. White letters have no white outline, in which they would be lost.
     public bool IsGolden
     {
         set

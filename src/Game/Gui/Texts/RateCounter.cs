@@ -1,6 +1,6 @@
 namespace Quorvin.GUI;
 
-/// A rating that runs to its new value, fast at first.
+/// A rating that counts to its new value, fast at first.
 public sealed class RateCounter : Component
 {
     const float Duration = 1;

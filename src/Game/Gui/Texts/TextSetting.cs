@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Quorvin.GUI;
 
-/// The colours of the texts by their names, as "UI/TextSetting" sets them.
+/// The text colors by name, as defined in "UI/TextSetting".
 public sealed class TextSetting : Component
 {
     public enum FontColor
@@ -21,6 +21,6 @@ public sealed class TextSetting : Component
     public static TextSetting I => Layouts.Get("UI/TextSetting").Get<TextSetting>()!;
     public FontColorSetting? GetFontColorSetting(FontColor fontColor) => fontColors.Find(setting => setting.fontColor == fontColor);
 
-    /// For a part of a text: <color=...>
+    /// For coloring a part of a text: <color=...>
     public string CodeOf(FontColor fontColor) => CommonUtil.ConvertToColorCode(GetFontColorSetting(fontColor)!.color);
 }

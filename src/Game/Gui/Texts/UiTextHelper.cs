@@ -3,7 +3,7 @@ using System.Text.RegularExpressions;
 
 namespace Quorvin.GUI;
 
-/// Fills in what notices say about cards: "<master=1001@fullname>".
+/// Replaces references to cards in notices, such as "<master=1001@fullname>".
 public static partial class UiTextHelper
 {
     const string None = "-";
@@ -14,7 +14,7 @@ public static partial class UiTextHelper
     public static string ReplaceMasterText(string target) => MasterTextTag.Replace(target, tag =>
         int.TryParse(tag.Groups[1].Value, CultureInfo.InvariantCulture, out int id) ? GetMasterText(id, tag.Groups[2].Value) : "");
 
-    /// Empty when there is no such card or nothing of that name.
+    /// Empty when there is no such card or parameter.
     static string GetMasterText(int characterId, string paramType)
     {
         if (Master.Character.Get(characterId) is not { } row) return "";
@@ -46,7 +46,7 @@ public static partial class UiTextHelper
         };
     }
 
-    // "skilltitle:50" or "skilldetail:50".
+    // Accepts "skilltitle:50" or "skilldetail:50".
     static string GetSkillText(Model.Character card, string param)
     {
         if (param.Split(':') is not [var what, var number, ..] || !int.TryParse(number, CultureInfo.InvariantCulture, out int skillId)) return None;

@@ -4,8 +4,8 @@ using SkiaSharp;
 
 namespace Quorvin.GUI;
 
-/// The design's button: a face on a lip, with gloss and stitched seams, in the state of the button beside it.
-/// The object "face" below it lies on the face and sinks with it; its texts and icons take the colour of the kind.
+/// The standard look of a button: a raised face with gloss and stitched seams, in the state of the button beside it.
+/// The child object "face" sinks with it when pressed; its texts and icons get the matching color.
 public sealed class ButtonFace : Visual, IShowsLook
 {
     const float Medium = 48, Ring = 3, HoverRing = 5, FocusGap = 7, FocusWidth = 4;
@@ -15,7 +15,7 @@ public sealed class ButtonFace : Visual, IShowsLook
 
     readonly SKPaint paint = new() { IsAntialias = true, StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round };
     Look look;
-    float lit, sunk;        // how far the face has come on its way into the states hover and pressed
+    float lit, sunk;        // progress of the transitions to the hover and pressed states
 
     /// "primary", "secondary", "action" or "danger".
     [Layout] public string Kind
@@ -31,7 +31,7 @@ public sealed class ButtonFace : Visual, IShowsLook
 
     [Layout] public Form Form { get; set => Set(ref field, value); }
 
-    /// Instead of the radius that goes with the height.
+    /// Overrides the radius that goes with the height.
     [Layout] public float Radius { get; set => Set(ref field, value); }
     [Layout] public Rect? Face { get; set; }
 
@@ -49,7 +49,7 @@ public sealed class ButtonFace : Visual, IShowsLook
         return Known[kind] = new(Theme.Colour(face[0].GetString()!), Theme.Colour(face[1].GetString()!), Colour("lip"), Colour("text"), Colour("seam"));
     }
 
-    /// What goes with the height of a button.
+    /// Dimensions that depend on the height of a button.
     readonly record struct Measures(float Lip, float Radius, string TextStyle);
 
     static Measures MeasuresOf(float height) => height >= 60 ? new(6, 18, "buttonLarge") : height >= Medium ? new(5, 15, "button") : new(4, 12, "buttonSmall");
@@ -125,7 +125,7 @@ public sealed class ButtonFace : Visual, IShowsLook
         canvas.RestoreToCount(outside);
     }
 
-    // Under the pointer light faces grow lighter and dark ones darker; pressed, the light comes from below.
+    // Under the pointer, light faces get lighter and dark ones darker. When pressed, the light comes from below.
     Fill Shade(Colours colours)
     {
         var (top, bottom) = (colours.Top, colours.Bottom);
@@ -150,7 +150,7 @@ public sealed class ButtonFace : Visual, IShowsLook
         canvas.Translate(FocusGap, FocusGap);
     }
 
-    // At each end a curve bent inwards with four ticks across it.
+    // Draws a seam at each end: a curve bent inwards with four stitches.
     void DrawSeams(SKCanvas canvas, float width, float height, SKColor colour)
     {
         float inset = (height + MeasuresOf(height).Lip) * 0.17f, bend = (height + MeasuresOf(height).Lip) * 0.27f;

@@ -1,11 +1,11 @@
 namespace Quorvin.GUI;
 
-/// Lets the background go on from one screen to the next as if it were the same.
+/// Continues the animation of the background from one screen to the next.
 public sealed class CommonBgController : Component
 {
     [Layout] readonly string state = "";
 
-    /// Seconds for one round of that state.
+    /// Seconds per cycle.
     [Layout] readonly float round = 60;
 
     protected override void OnEnabled() => Get<Animator>()!.Play(state, (float)(World.Time / round % 1));

@@ -3,12 +3,12 @@ using SkiaSharp;
 
 namespace Quorvin.GUI;
 
-/// A member's form as a glad or a sad face. The best and the worst are on a plate of their colour; the usual form needs no mark.
+/// A member's condition as a happy or a sad face. The best and the worst have a colored plate; the normal condition has no mark.
 public sealed class ConditionMark : Component
 {
     [Layout] readonly Image icon = null!;
 
-    /// Then the usual form has a calm face.
+    /// Shows a calm face for the normal condition, too.
     [Layout] readonly bool always;
 
     [Layout] public Condition Condition
@@ -21,10 +21,10 @@ public sealed class ConditionMark : Component
         }
     } = Condition.Normal;
 
-    /// Percent that her abilities gain or lose in a match. Whoever is only offered has no form yet.
+    /// By how many percent her abilities change in a match. Cards that are only for sale have no condition yet.
     public static int EffectOf(Condition condition) => condition < Condition.Slump ? 0 : 4 * (condition - Condition.Normal);
 
-    /// Empty for the usual form.
+    /// Empty for the normal condition.
     public static string Explain(Condition condition) => EffectOf(condition) is not 0 and var effect
         ? Localize.I.Format("FormToday", Localize.I.Get($"Condition{condition}"), $"{effect:+0;-0}") : "";
 

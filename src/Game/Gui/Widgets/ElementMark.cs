@@ -2,7 +2,7 @@ using Element = Quorvin.Model.Enum.Element;
 
 namespace Quorvin.GUI;
 
-/// A member's element as a picture on a round plate, so that it can be read without its colour.
+/// A member's element as a symbol on a round plate, so that it can be recognized without its color.
 public sealed class ElementMark : Image
 {
     [Layout] public Element Element

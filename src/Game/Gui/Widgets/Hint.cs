@@ -2,7 +2,7 @@ using R3;
 
 namespace Quorvin.GUI;
 
-/// Explains a widget in a balloon. A press on the widget hides it; on a closed widget, or one that is no button, a press shows it.
+/// Explains a widget in a balloon. A press on the widget hides it; on a disabled widget, or one that isn't a button, a press shows it.
 public sealed class Hint : HoverBalloon
 {
     /// The longest line, in pixels.
@@ -13,16 +13,16 @@ public sealed class Hint : HoverBalloon
     /// A text key, instead of <see cref="Words"/>.
     [Layout] public string? WordsKey { get; set; }
 
-    /// Shown instead while the widget is closed, see <see cref="ButtonExtensions.OpenUnless"/>.
+    /// Replaces the text while the widget is disabled, see <see cref="ButtonExtensions.OpenUnless"/>.
     public string? WhyNot { get; set; }
 
-    // A picture inside something that can be pressed leaves the press to that, and shows its hint only under the pointer.
+    // A picture inside a button leaves presses to the button, and shows its hint only under the pointer.
     protected override void OnCreated()
     {
         if (Get<Selectable>() == null && (Object.InParents<IPointerPress>() != null || Object.InParents<IPointerClick>() != null)) return;
         Own(Object.GetOrAdd<PressStreams>().Pressed.Subscribe(_ =>
         {
-            if (Get<Selectable>() is not { } widget)        // it may have become a button since
+            if (Get<Selectable>() is not { } widget)        // it may have become a button in the meantime
             {
                 if (!IsBySurprise) Show();
             }

@@ -7,16 +7,16 @@ public abstract class HoverBalloon : Component, IPointerHover
 {
     const float Rest = 0.4f, Edge = 24, Gap = 22;
 
-    /// Moves the balloon so much closer to the widget; below zero, further away.
+    /// Moves the balloon closer to the widget by this many pixels; negative moves it away.
     [Layout] readonly float nearer;
 
     SceneObject? balloon;
     IDisposable? waiting;
-    Vector2? surprised;     // where the pointer rested when the last press brought this here
+    Vector2? surprised;     // position of the pointer when the last press made this widget appear
 
     public bool IsShown => balloon.Alive();
 
-    /// The widget appeared under a resting pointer: a press may still be meant for what was there before.
+    /// The widget appeared under the resting pointer, so a press may still be meant for the previous object.
     protected bool IsBySurprise => surprised is { } place && Vector2.Distance(place, World.Pointer.Position) < Pointer.DragThreshold;
 
     public void OnEntered(PointerEvent e)
@@ -40,7 +40,7 @@ public abstract class HoverBalloon : Component, IPointerHover
 
         var size = balloon.Rect.Size;
         var edge = Rect.ToScreen(Rect.Size * (new Vector2(0.5f, 1) - Rect.Pivot));
-        float side = edge.Y + Gap + size.Y < Screen.Height ? 1 : -1;        // below what lies at the top of the screen
+        float side = edge.Y + Gap + size.Y < Screen.Height ? 1 : -1;        // below widgets at the top of the screen
         if (side < 0)
         {
             edge = Rect.ToScreen(Rect.Size * (new Vector2(0.5f, 0) - Rect.Pivot));
@@ -49,7 +49,7 @@ public abstract class HoverBalloon : Component, IPointerHover
         }
         float middle = Screen.Width / 2, room = Math.Max(0, middle - Edge - size.X / 2);
         float x = Math.Clamp(edge.X, middle - room, middle + room);
-        // Stays within the widget's group where it fits.
+        // Keeps the balloon within the widget's group where it fits.
         if (Object.Parent?.Rect is { } group && group.Width >= size.X)
             x = Math.Clamp(x, group.Middle.X - (group.Width - size.X) / 2, group.Middle.X + (group.Width - size.X) / 2);
         float y = edge.Y + side * (Gap - nearer + size.Y / 2);
@@ -59,7 +59,7 @@ public abstract class HoverBalloon : Component, IPointerHover
         balloon.InChildren<Shape>()!.Tip = Math.Clamp(edge.X - x + size.X / 2, Gap, size.X - Gap);
     }
 
-    // Moves the balloon aside where it would cover the announcer's words.
+    // Moves the balloon aside where it would cover the announcer's text.
     static float Beside(Rect panel, Vector2 place, Vector2 size)
     {
         var (away, apart) = (Screen.Flip(place) - panel.Middle, (size + panel.Size) / 2);
@@ -67,7 +67,7 @@ public abstract class HoverBalloon : Component, IPointerHover
         return !isOnIt ? place.X : panel.Middle.X + (away.X < 0 ? -apart.X : apart.X);
     }
 
-    /// Makes the balloon with its content; null for none.
+    /// Creates the balloon with its content; null for none.
     protected abstract SceneObject? Make(SceneObject canvas);
 
     public void Hide()

@@ -2,15 +2,15 @@ using Quorvin.Match;
 
 namespace Quorvin.GUI;
 
-/// A place for each inning on a scoreboard, all like the first. After the ninth they become narrower.
+/// Columns for the innings of a scoreboard, copied from the first. After the ninth they become narrower.
 public sealed class InningColumns : Component
 {
-    /// Each has its number.
+    /// Whether the columns are numbered.
     [Layout] readonly bool isNumbered;
 
     public int Count => Object.Children.Count;
 
-    /// From one to the next.
+    /// The distance between two columns.
     public float Step => Object.Rect.Width / Count;
 
     public Text this[int inningIndex] => Object.Children[inningIndex].Get<Text>()!;

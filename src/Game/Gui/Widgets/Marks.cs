@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Quorvin.GUI;
 
-/// A row of equal marks of which the first ones are on: stars, limit breaks, points, lamps. Or only one, as a pager has it.
+/// A row of equal marks, the first of which are on: stars, limit breaks, points, lamps. Or with only one mark on, as for pages.
 public sealed class Marks : Visual, IMeasured
 {
     const float SlantLean = 0.3f;
@@ -16,10 +16,10 @@ public sealed class Marks : Visual, IMeasured
     [Layout] public int Count { get; set => SetSized(ref field, value); } = 5;
     [Layout] public int Value { get; set => Set(ref field, value); }
 
-    /// Only the mark at the place <see cref="Value"/> is on, counted from 0.
+    /// Only the mark at the index <see cref="Value"/> is on.
     [Layout] public bool Single { get; set => Set(ref field, value); }
 
-    /// The size of one mark, and how far it is from one to the next.
+    /// The size of one mark, and the distance between two.
     [Layout] public Vector2 Mark { get; set => SetSized(ref field, value); } = new(14);
     [Layout] public float Step { get; set => SetSized(ref field, value); } = 18;
     [Layout] public float Radius { get; set => Set(ref field, value); } = 1;
@@ -27,10 +27,10 @@ public sealed class Marks : Visual, IMeasured
     [Layout] public SKColor Off { get; set => Set(ref field, value); } = Theme.Colour("chalk.track");
     [Layout] public Line? Edge { get; set => Set(ref field, value); }
 
-    /// How much larger the marks are that are on.
+    /// The factor by which marks that are on are larger.
     [Layout] public float Grow { get; set => Set(ref field, value); }
 
-    /// Lamps shine: with a soft light around them and a bright spot.
+    /// Draws the marks as lamps, with a soft glow and a bright spot.
     [Layout] public bool Lamps { get; set => Set(ref field, value); }
 
     public SizeWish Measure(Axis axis) => new(-1, axis == Axis.X ? (Count - 1) * Step + Mark.X : Mark.Y);
@@ -45,7 +45,7 @@ public sealed class Marks : Visual, IMeasured
         canvas.RestoreToCount(outside);
     }
 
-    // Around 0, 0.
+    // Draws it centered on the origin.
     void DrawMark(SKCanvas canvas, bool on, float alpha)
     {
         var colour = (on ? On : Off).Faded(alpha);
@@ -79,7 +79,7 @@ public sealed class Marks : Visual, IMeasured
             Star.Transform(SKMatrix.CreateScale(mark.X / 2, mark.Y / 2), star);
             return star;
         }
-        // The marks lean more than plates do, so they are skewed from an upright box.
+        // The marks lean more than plates do, so an upright box is skewed.
         if (Form == MarkForm.Slant)
             toMiddle = SKMatrix.Concat(toMiddle, SKMatrix.Concat(SKMatrix.CreateTranslation(SlantLean * mark.Y, 0), SKMatrix.CreateSkew(-SlantLean, 0)));
         var outline = Outlines.Make(Form == MarkForm.Diamond ? Engine.Form.Diamond : Engine.Form.Round,

@@ -17,11 +17,11 @@ public sealed class MemberCard : Component
 
     [Layout] public RarityEnum Rarity { get; set => Put(ref field, value, PaintRarity); }
 
-    /// Has a frame of its own instead of that of the rarity.
+    /// Uses the frame of the hall of fame instead of that of the rarity.
     [Layout] public bool HallOfFame { get; set => Put(ref field, value, PaintRarity); }
     [Layout] public Position.Index Position { get; set => Put(ref field, value, PaintPosition); } = Model.Position.Index.None;
 
-    /// For material cards: what they are used for.
+    /// For material cards: their use.
     public Position.StuffIndex? Material { get; set => Put(ref field, value, PaintPosition); }
 
     [Layout] public Element Element { get; set => Put(ref field, value, static card => card.elementMark?.Element = card.Element); } = Element.None;
@@ -34,7 +34,7 @@ public sealed class MemberCard : Component
     /// Whether the card shows its element.
     public bool TellsElement => elementMark?.Object.Active == true && FromSecondDay.HasCome;
 
-    /// Shows the card's master row, without what the player has made of it.
+    /// Shows the card's table row, without the player's changes to it.
     public void Show(Model.Master.Character card) =>
         (Rarity, Position, Element) = (card.Rarity, card.MarkedPosition, card.Element);
 
@@ -51,7 +51,7 @@ public sealed class MemberCard : Component
         PaintPosition(this);
         elementMark?.Element = Element;
         PaintBreaks(this);
-        // Leaves alone what another component may have switched on already.
+        // Doesn't deactivate what another component may have activated.
         if (Level != "") levelText?.Value = Level;
         if (IsNew) newTag?.Active = true;
         if (Locked) lockMark?.Active = true;

@@ -3,15 +3,15 @@ using System.Numerics;
 
 namespace Quorvin.GUI;
 
-/// A toast that rises into place, stays for a moment and goes by itself.
+/// A toast that rises into place, stays for a moment and disappears.
 public sealed class PassingNote : Component
 {
     const float Way = 40;
 
-    // Longer words take two lines, or they would leave the window.
+    // Longer texts are wrapped to two lines, so that they fit into the window.
     const float Widest = 600;
 
-    // A toast with a button stays so many times longer.
+    // The factor by which toasts with a button stay longer.
     const float Reach = 5;
 
     static readonly PerWorld<PassingNote?> Latest = new(() => null);
@@ -19,27 +19,27 @@ public sealed class PassingNote : Component
     SceneObject? next;
     PassingNote? former;
 
-    /// Shows a toast on the front dialog or the screen. It replaces the last one, or waits for it where the layout has an object "notes".
+    /// Shows a toast on the front dialog or the screen. It replaces the previous one, or queues behind it where the layout has an object "notes".
     /// <param name="kind">The name of a layout in Common: "Toast", "WarningToast", "ErrorToast" or "InfoToast".</param>
     public static void Show(string words, string kind = "Toast") => Show(words, kind, null);
 
-    /// A toast with a button that runs <paramref name="more"/>. In an "UndoToast" or "ChangeToast" that undoes what was done.
+    /// A toast with a button that runs <paramref name="more"/>. In an "UndoToast" or "ChangeToast", this has to undo the change.
     public static void Show(string words, Action more, string kind = "MoreToast") => Show(words, kind, more);
 
-    /// Removes the latest toast, because its words are no longer true or are shown elsewhere.
-    /// <returns>False when it had gone already.</returns>
+    /// Removes the latest toast, because it is no longer true or is shown elsewhere.
+    /// <returns>False when it had disappeared already.</returns>
     public static bool Drop()
     {
         if (!Latest.Value.Alive()) return false;
         Latest.Value.Object.Destroy();
-        Latest.Value = Latest.Value.former;     // what is shown in this frame must not wait for the one that goes
+        Latest.Value = Latest.Value.former;     // a new toast in the same frame must not wait for the removed one
         Latest.Value?.next = null;
         return true;
     }
 
     static void Show(string words, string kind, Action? more)
     {
-        // The same words again replace the toast instead of queueing behind it.
+        // A toast with the same text is replaced instead of queued.
         if (Latest.Value?.Object.InChildren<Text>(inactive: true)?.Value == words) Drop();
         var front = DialogManager.FrontDialog?.Object ?? SceneManager.I.CurrentScene!.Canvas.Object;
         var notes = front.Find("notes");
@@ -68,7 +68,7 @@ public sealed class PassingNote : Component
 
     protected override void OnStarted() => Run(Pass());
 
-    /// Goes with the dialog that it lies on.
+    /// The toast disappears with the dialog on which it is shown.
     protected override void OnDisabled() => Object.Destroy();
 
     IEnumerator Pass()

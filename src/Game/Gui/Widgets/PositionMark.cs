@@ -7,7 +7,7 @@ public sealed class PositionMark : Component
     [Layout] readonly Text label = null!;
     [Layout] readonly Image? icon;
 
-    /// For material cards, instead of a position: what they are used for.
+    /// For material cards: their use instead of a position.
     public Position.StuffIndex? Material
     {
         get;
@@ -35,7 +35,7 @@ public sealed class PositionMark : Component
         icon?.Picture = Material is { } material ? Picture.Find("ui/icons/" + IconOf(material)) : null;
         plate.Fill = Theme.Colour("position." + (Material != null ? "designated" : Group()));
         string name = Material != null ? "" : Texts.Get($"PositionIndexShort{Position}");
-        // There is room for one sign or two letters. The first of 中継 is that of the centre fielder.
+        // There is room for one Japanese character or two letters. The first character of 中継 would mean the center fielder.
         label.Value = name is not [>= '\u3000', ..] ? name : Position == Model.Position.Index.Receiver ? name[1..2] : name[..1];
     }
 

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Quorvin.GUI;
 
-/// The slanted plate with a rank: letters, and smaller the step within them.
+/// The slanted plate with a rank: a letter, and smaller the step within it.
 public sealed class RankMark : Component
 {
     const string Beyond = "EX";
@@ -11,10 +11,10 @@ public sealed class RankMark : Component
     [Layout] readonly Shape plate = null!;
     [Layout] readonly Text label = null!, step = null!;
 
-    /// As many rungs as most letters have steps.
+    /// A bar with one part for each step that most letters have.
     [Layout] readonly SceneObject? ladder;
 
-    /// The name of any rank: "B", "SS2", "c3". Nothing and "none" show as a dash.
+    /// The name of any rank: "B", "SS2", "c3". Empty and "none" show as a dash.
     [Layout] public string Rank
     {
         get;
@@ -25,10 +25,10 @@ public sealed class RankMark : Component
         }
     } = "B";
 
-    /// As players read it: "SS2" is "SS++".
+    /// The spelling for players: "SS2" becomes "SS++".
     public static string Write(string rank) => rank.ToUpperInvariant().Replace("1", "+").Replace("2", "++");
 
-    /// The plate's.
+    /// The color of the plate.
     public SKColor Colour => plate.Fill!.First;
 
     protected override void OnCreated() => Paint();

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Quorvin.GUI;
 
-/// A share of the whole as a ring that fills from the top around the clock.
+/// A fraction as a ring that fills clockwise from the top.
 public sealed class RingGauge : Visual
 {
     const float Edge = 3;

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Quorvin.GUI;
 
-/// Keeps its object's own size and scales it until it is as wide as its parent, so that one drawing serves cards of all sizes.
+/// Scales its object to the width of its parent, so that one drawing serves cards of all sizes.
 public sealed class ScaleToWidth : Component
 {
     protected override void OnEnabled() => Follow();

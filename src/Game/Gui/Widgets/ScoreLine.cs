@@ -2,7 +2,7 @@ using Quorvin.Match;
 
 namespace Quorvin.GUI;
 
-/// One team's line on the scoreboard. Innings that are not played yet stay empty; the one being played is marked.
+/// One team's line on the scoreboard. Future innings stay empty; the current one is marked.
 public sealed class ScoreLine : Component
 {
     [Layout] readonly InningColumns cells = null!;
@@ -10,10 +10,10 @@ public sealed class ScoreLine : Component
     [Layout] readonly SceneObject here = null!;
     [Layout] readonly Text runsText = null!;
 
-    /// The runs of each inning, "0 1 0 2x".
+    /// The runs of each inning, such as "0 1 0 2x".
     [Layout] public string Innings { get; set => Put(ref field, value); } = "";
 
-    /// The team bats in the inning after the last one given.
+    /// The team is batting in the inning after the last one given.
     [Layout] public bool Batting { get; set => Put(ref field, value); }
 
     void Put<T>(ref T value, T next)

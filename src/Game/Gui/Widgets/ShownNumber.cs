@@ -1,6 +1,6 @@
 namespace Quorvin.GUI;
 
-/// Writes the value of a slider into the text beside it; one from 0 to 1 shows per cent.
+/// Shows the value of a slider in the text beside it. A range from 0 to 1 is shown in percent.
 public sealed class ShownNumber : Component
 {
     [Layout] readonly Slider of = null!;

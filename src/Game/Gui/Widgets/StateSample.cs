@@ -1,6 +1,6 @@
 namespace Quorvin.GUI;
 
-/// Holds the widget beside it in one state, for pages that show them all.
+/// Keeps the widget beside it in one state, for pages that show all states.
 public sealed class StateSample : Component
 {
     [Layout] public Look State { get; set; }
@@ -10,7 +10,7 @@ public sealed class StateSample : Component
 
     int frames;
 
-    // The widget shows its own state in its first frame, and again only when that changes.
+    // The widget sets its own state in its first frame, and again when that changes.
     protected override void OnLateFrame()
     {
         if (++frames != 2) return;

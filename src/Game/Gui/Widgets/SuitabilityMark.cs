@@ -2,7 +2,7 @@ using static Quorvin.Model.Master.MemorialLinkExtensions;
 
 namespace Quorvin.GUI;
 
-/// How well somebody plays a position: from a dash to a star, on plates of ranks. What she is weak at has that of a warning.
+/// How well a player suits a position: from a dash to a star, on rank plates. Weak positions have a warning color.
 public sealed class SuitabilityMark : Component
 {
     const string Ranks = "DACBS";

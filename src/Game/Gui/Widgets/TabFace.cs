@@ -3,8 +3,8 @@ using SkiaSharp;
 
 namespace Quorvin.GUI;
 
-/// The look of a tab or chip: the plate of the chosen one fades in, its label and icon change their colour and may
-/// rise and grow a little. Beside a toggle it follows that; on a button it follows the object "onTab".
+/// The look of a tab or chip: the plate of the selected one fades in, its label and icon change their color and may rise and
+/// grow a little. It follows the state of the toggle beside it or, on a button, of the object "onTab".
 public sealed class TabFace : Component
 {
     static readonly float UsualTime = Theme.Seconds("tab.change");

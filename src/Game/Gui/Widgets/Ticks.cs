@@ -3,16 +3,16 @@ using SkiaSharp;
 
 namespace Quorvin.GUI;
 
-/// Upright marks at equal distances: below a slider, or between the parts of a gauge.
+/// Evenly spaced vertical lines: below a slider, or between the parts of a gauge.
 public sealed class Ticks : Visual
 {
     readonly SKPaint paint = new() { IsAntialias = true };
 
-    /// The number of parts between them.
+    /// The number of parts between the lines.
     [Layout] public int Parts { get; set => Set(ref field, value); } = 10;
     [Layout] public float Thickness { get; set => Set(ref field, value); } = 1.5f;
 
-    /// Marks at both ends and in the middle, longer than the others.
+    /// Lines at both ends and in the middle are longer than the others.
     [Layout] public bool Ruler { get; set => Set(ref field, value); }
 
     public override void Draw(SKCanvas canvas, Vector2 size, float alpha)

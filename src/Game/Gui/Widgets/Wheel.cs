@@ -3,7 +3,7 @@ using R3;
 
 namespace Quorvin.GUI;
 
-/// A short list that turns like a wheel and always comes to rest with one entry in the middle.
+/// A short list that turns like a wheel and always stops with one entry in the middle.
 public sealed class Wheel : Component
 {
     const float GlideTime = 0.2f;
@@ -25,7 +25,7 @@ public sealed class Wheel : Component
         }
     } = [];
 
-    /// The place of the entry in the middle, counted from 0.
+    /// The index of the entry in the middle.
     [Layout] public int Value
     {
         get => value;
@@ -36,12 +36,12 @@ public sealed class Wheel : Component
         }
     }
 
-    /// The player has turned another entry into the middle.
+    /// Emits when the player has turned another entry to the middle.
     public Observable<int> Changes => changes;
 
     float Step => item.Rect.Height;
 
-    // The content hangs from the top of the view.
+    // The content is anchored to the top of the view.
     Vector2 PlaceOf(int value) => new(0, value * Step);
 
     protected override void OnCreated() => Build();

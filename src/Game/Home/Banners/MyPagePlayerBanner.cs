@@ -5,7 +5,7 @@ using Quorvin.QKL;
 
 namespace Quorvin.Scene;
 
-/// The banners of home, page by page. They turn by themselves and follow the banner record.
+/// The banners of the home screen. They turn automatically and follow the server's list.
 public sealed class MyPagePlayerBanner : Component
 {
     [Layout] readonly SceneObject node = null!;
@@ -28,7 +28,7 @@ public sealed class MyPagePlayerBanner : Component
         yield return Wait.EndOfFrame;
         banners = shown.FindAll(banner => Places.WhyClosed(new ViewPath(banner.link, isCurrentTitle: false).Place) == null);
         bannerController.DeleteAllNode();
-        bannerController.Object.Active = banners.Count > 0; // pictures of pages that sleep are not fetched
+        bannerController.Object.Active = banners.Count > 0; // inactive pages don't load their pictures
         for (int i = 0; i < banners.Count; i++)
         {
             var page = node.Copy();

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.MyPage;
 
-/// Says what helps most to win the next match, and does it or leads there.
+/// Suggests the step that helps most to win the next match. A press does it or leads there.
 public sealed class AimTag : Component
 {
     [Layout] readonly Text label = null!;
@@ -9,7 +9,7 @@ public sealed class AimTag : Component
 
     protected override void OnCreated() => Get<Button>()!.OnOneClick(() => act?.Invoke());
 
-    /// <param name="deed">Where nobody has to go anywhere for it.</param>
+    /// <param name="deed">Runs the suggested step directly, where no other screen is needed.</param>
     public void Show(Aim? aim, Action? deed)
     {
         Object.Active = false;
@@ -19,12 +19,12 @@ public sealed class AimTag : Component
             ? Localize.I.Format($"Aim{aim.kind}", Player.Team.NameOf(girl, girl.ProfileMaster?.CardName), aim.number)
             : Localize.I.Format($"Aim{aim.kind}",
                 aim.kind == Aim.Kind.ReadyForRival ? Player.Mypage.Data!.mypage!.goal!.SchoolName : WhatIsMissing(aim), TimeUtil.FromUnixTime(aim.endAt));
-        // What else there is today doesn't help to win the match below.
+        // Other suggestions for the day don't help to win that match, so they have a different label.
         label.Value = aim.kind != Aim.Kind.Debut && !aim.LeadsToMatch ? Localize.I.Format("AimFirst", words) : words;
         Object.Active = true;
     }
 
     static object WhatIsMissing(Aim aim) => aim.endAt == 0 ? aim.number
-        // What ends at dawn ends with the day before.
+        // A date at dawn belongs to the day before.
         : Localize.I.Get(TimeManager.ToGameDate(TimeUtil.FromUnixTime(aim.endAt - 1)) == TimeManager.ToGameDate(TimeManager.Now) ? "AimToday" : "AimTomorrow");
 }

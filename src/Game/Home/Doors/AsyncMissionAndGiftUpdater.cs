@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// Asks how many presents and rewards of missions wait by now, while the player goes on.
+/// Updates the numbers of presents and mission rewards in the background.
 public sealed class AsyncMissionAndGiftUpdater : Component
 {
     [Layout] readonly MyPage.PresentButton presentButton = null!;
@@ -12,7 +12,7 @@ public sealed class AsyncMissionAndGiftUpdater : Component
     {
         if (UpdatingInProgress) return;
         UpdatingInProgress = true;
-        // After a failure it asks again the next time.
+        // After a failure, the next update tries again.
         NetworkManager.I.ConnectBackGround(new(new MissionSheetTask(MissionSheet.Category.Campaign), new MypageTask())
         {
             OnSuccess = () =>

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// A small number at the corner of a button. It goes when there is nothing to count.
+/// A small number at the corner of a button. Hidden when it is 0.
 public sealed class CountPopupBalloon : Component
 {
     [Layout] readonly int CountMax = 99;

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.MyPage;
 
-/// A button of home that tells how much waits behind it.
+/// A home button with the number of things that wait behind it.
 public abstract class CountedButton : Component
 {
     [Layout] readonly CountPopupBalloon countBalloon = null!;

@@ -2,21 +2,21 @@ using System.Numerics;
 
 namespace Quorvin.Scene.MyPage;
 
-/// Two doors in a column. As long as the upper one is closed, it is only a low sign under the other one, which gets its room. It comes when
-/// it opens before long.
+/// Two buttons in a column. While the upper one is locked, the lower one takes its space, with a
+/// small sign above it. The sign is shown only if the upper one unlocks soon.
 public sealed class DoorPair : Component
 {
     const float Gap = 22, SignHeight = 62;
 
     [Layout] readonly Button upper = null!, lower = null!;
 
-    /// The footer has a door to the same place, which tells when it opens.
+    /// The footer has a button for the same place, which tells when it unlocks.
     [Layout] readonly bool needsNoSign;
 
-    /// How much what is painted on the lower door grows with it.
+    /// How much the picture on the lower button grows with it.
     [Layout] readonly float growth = 1;
 
-    // What opens a door: ranks rise while it is in sight, too.
+    // Ranks can rise while the button is visible.
     protected override void OnCreated()
     {
         Watch(() => Player.User.User?.youthRank, _ => Arrange());
@@ -34,7 +34,7 @@ public sealed class DoorPair : Component
         Place(second.Object.Rect, low, new(0.5f, 0));
         var painted = lower.Object.Find("content")!.Rect;
         (painted.Pivot, painted.Scale) = (new(0.5f, 1), new(isHidden ? growth * whole / rest : isClosed ? growth : 1));
-        upper.Object.Find("soon")!.Rect.Scale = isClosed ? Vector2.Zero : Vector2.One;      // the sign says it already
+        upper.Object.Find("soon")!.Rect.Scale = isClosed ? Vector2.Zero : Vector2.One;      // the sign already says so
     }
 
     static void Place(Rect door, float height, Vector2 edge)

@@ -1,23 +1,23 @@
 namespace Quorvin.Scene.MyPage;
 
-/// What is on for a while: first what has something to take, then what ends first, and what never ends comes last. More than three plates would hide
-/// the girls below, so the others wait behind "…".
+/// The plates for temporary events. Those with rewards come first, then those that end first, then those without
+/// an end. More than three plates would cover the girls below, so the others are behind "…".
 public sealed class EventPlates : Component
 {
     const int InSight = 3;
 
-    /// Enough for two plates, if neither has a second line.
+    /// Enough for two plates with a single line each.
     const float RoomAboveWords = 110;
 
-    /// Each mode switches its own on and off.
+    /// Each mode activates its own plates.
     [Layout] readonly List<SceneObject> plates = [];
     [Layout] readonly SceneObject lastRow = null!, others = null!, badge = null!;
     [Layout] readonly float width, widthInLastRow;
 
-    /// So far down that words over the heads of the girls would lie below them.
+    /// The plates hang so low that the girls' speech balloons need another place.
     public bool HangLow { get; private set; }
 
-    // When a plate ends changes only together with what it shows.
+    // The end of a plate changes only together with its contents.
     protected override void OnCreated()
     {
         WatchObjects(() => plates.Aggregate(0, (set, plate) => HashCode.Combine(set, plate.Active, EndOf(plate))), _ => Arrange());

@@ -3,13 +3,13 @@ using Quorvin.Scene.TacticsTree;
 
 namespace Quorvin.Scene.MyPage;
 
-/// What home advises the player to do before her next match.
+/// The step that the home screen suggests before the next match.
 static class FirstAim
 {
-    /// Of the team's strength. Whoever gains less is ready for the match all the same.
+    /// As a fraction of the team's strength. With less to gain, the team is ready for the match.
     const double LeastGain = 0.005;
 
-    /// First what costs nothing, then what makes the team stronger most. When nothing is left the match itself calls.
+    /// Free steps come first, then those that make the team stronger most. When none is left, suggests the match itself.
     public static Aim? Of(LineUpProposal? lineUp)
     {
         if (Player.Mypage.Data?.mypage is not { } home) return null;
@@ -50,7 +50,7 @@ static class FirstAim
 
     static int HeldTicket => Master.ItemGachaTicket.FirstOrDefault(ticket => Player.Item.Data?.GetItemAmount(ItemType.GachaTicket, ticket.id) > 0)?.id ?? 0;
 
-    /// Where the big button leads, too.
+    /// The match to which the large button leads, too.
     static Aim? Match(Mypage home) => home.aims.Find(aim => aim.IsOnTheWay) is not { } match ? null : new()
     {
         kind = home.NextStory != null ? Aim.Kind.ReadyForStory : home.goal is { IsNext: true } ? Aim.Kind.ReadyForRival : Aim.Kind.Ready,

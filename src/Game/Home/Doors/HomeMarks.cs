@@ -2,13 +2,13 @@ using System.Numerics;
 
 namespace Quorvin.Scene.MyPage;
 
-/// Where everything calls, nothing does: only the first marks are seen, and each that is dealt with makes room for the next. The first
-/// evening has enough with one.
+/// Too many marks would drown each other out: only the first ones are visible, and each one that the
+/// player deals with makes room for the next. On the first evening there is only one.
 public sealed class HomeMarks : Component
 {
     const int InSight = 3;
 
-    /// The best first. Their own features switch them on and off.
+    /// The most important first. Their features activate them.
     [Layout] readonly SceneObject[] marks = [];
 
     protected override void OnCreated() =>
@@ -16,7 +16,7 @@ public sealed class HomeMarks : Component
 
     void Show()
     {
-        int free = FromSecondDay.HasCome ? InSight : Player.Mypage.IsNewcomer ? 0 : 1;     // her first match calls with words
+        int free = FromSecondDay.HasCome ? InSight : Player.Mypage.IsNewcomer ? 0 : 1;     // a text already points at her first match
         foreach (var mark in marks)
             if (mark.ActiveInTree) mark.Rect.Scale = free-- > 0 ? Vector2.One : Vector2.Zero;
     }

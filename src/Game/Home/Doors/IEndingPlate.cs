@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.MyPage;
 
-/// A plate of home for something that is only on for a while.
+/// A plate on the home screen for a temporary event.
 public interface IEndingPlate
 {
     DateTime EndAt { get; }

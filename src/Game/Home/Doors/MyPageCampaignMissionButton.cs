@@ -1,14 +1,14 @@
 namespace Quorvin.Scene.MyPage;
 
-/// Is there while a campaign runs, and counts the rewards that can be taken.
+/// Visible while a campaign runs. Shows the number of rewards that can be claimed.
 public sealed class MyPageCampaignMissionButton : Component
 {
     [Layout] readonly CountPopupBalloon countBalloon = null!;
 
-    /// Calls the player to a new sheet when nothing can be taken. Home does without it.
+    /// Marks a new sheet when there is nothing to claim. The home screen leaves it out.
     [Layout] readonly SceneObject? nonClearBalloon;
 
-    /// Without a campaign, too.
+    /// Stays visible without a campaign.
     [Layout] readonly bool stays;
 
     public void Setup()

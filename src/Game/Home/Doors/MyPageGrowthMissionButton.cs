@@ -2,7 +2,7 @@ using Quorvin.Tutorial;
 
 namespace Quorvin.Scene.MyPage;
 
-/// Leads through the first missions from the first match of her own on, and whoever has outgrown those to a reward for a stronger team.
+/// Leads to the beginner missions after the player's first own match. Players who have completed them see the next reward for a stronger team instead.
 public sealed class MyPageGrowthMissionButton : Component
 {
     const string FirstMissions = "growthmission", RankMission = "Mission::Type::YouthRank";
@@ -14,7 +14,7 @@ public sealed class MyPageGrowthMissionButton : Component
 
     public static Model.MissionSheet? CurrentSheet => Sheets.Find(sheet => !sheet.rewardReceived);
 
-    /// No rank that they ask for is ahead any more.
+    /// The player's rank is above all ranks that the missions ask for.
     static bool IsOutgrown => Player.User.User?.youthRank > Master.MissionSheet.GetByCategory(MissionSheet.Category.Growth)
         .SelectMany(sheet => Master.Mission.GetBySheetId(sheet.id)).Where(mission => mission.type == RankMission).Max(mission => mission.targetValue);
 
@@ -34,7 +34,7 @@ public sealed class MyPageGrowthMissionButton : Component
     bool ShowStrength()
     {
         if (TeamEvaluationMissionDialog.LocalTeamEvaluationMission() is not { } best) return false;
-        // The server hears of a stronger team only when a reward is near.
+        // The stronger team is reported to the server only when a reward is near.
         int strength = Player.Team.GradePoint ?? (int)best.progress, reached = Math.Max((int)best.progress, strength);
         if (best.GetMissionSteps().Where(step => step.TargetValue > reached).MinBy(step => step.TargetValue) is not { } next) return false;
         (Object.Active, balloon.Active, Get<Door>()!.Place) = (true, false, best.Link);
@@ -42,7 +42,7 @@ public sealed class MyPageGrowthMissionButton : Component
         return true;
     }
 
-    /// Tells of the missions on the second day, unless she has found them herself.
+    /// Points at the missions on the second day, unless the player has found them herself.
     public void ShowGuide()
     {
         if (!Object.Active || Player.Mypage.IsNewcomer || TutorialData.IsFirstMyPageVisitedAfterTutorialCompletedGuideShown()) return;

@@ -3,8 +3,8 @@ using Quorvin.Match;
 
 namespace Quorvin.Scene.MyPage;
 
-/// Whom the school plays next, and what winning brings: on the steps somebody new before long, at their end and in the league a prize. She waits on
-/// the mound already, for the captain, or for whose first start comes next.
+/// The next opponent, and the reward for winning: on the steps usually a new member, at their end and in the league a prize. The
+/// opponent's captain stands on the mound. At bat is the player's captain, or the girl who is about to make her first start.
 public sealed class NextRival : Component
 {
     [Layout] readonly Text words = null!, promise = null!, prizeWord = null!, prize = null!;
@@ -20,13 +20,13 @@ public sealed class NextRival : Component
         int between = goal.games - goal.won - 1;
         var story = Master.OrivelleStairsStoryStage.Get(Player.Mypage.Data?.mypage?.NextStory?.number ?? 0);
         var rival = between > 0 && goal.next != null ? goal.next : goal;
-        // Nobody has heard of her before they meet, so her school stands for her.
+        // The player hasn't met her yet, so her school is named instead.
         words.Value = story != null ? Localize.I.Format("StairStoryDetailBody", story.titlePrefix, story.title)
             : between > 0 && goal.chapter == 0 ? Localize.I.Format("HomePromotionAhead", between)
             : Localize.I.Format(between < 0 ? "HomeRivalBeaten" : goal.chapter == 0 ? "HomePromotionNext" : "HomeRivalNext", rival.SchoolName);
         foreach (var (i, step) in steps.Index())
         {
-            step.Object.Active = between > 0 && goal.chapter == 0 && i < goal.games - 1;      // once she is next they say nothing more
+            step.Object.Active = between > 0 && goal.chapter == 0 && i < goal.games - 1;      // hidden when she is the next opponent
             step.IsWon = i < goal.won;
         }
         promise.Object.Active = rival != goal && goal.winsToScout > 0;

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.MyPage;
 
-/// Counts the presents that wait in their box.
+/// Shows the number of waiting presents.
 public sealed class PresentButton : CountedButton
 {
     protected override int Waiting => Player.Mypage.Data?.mypage?.icon.unreceivedGiftCount ?? 0;

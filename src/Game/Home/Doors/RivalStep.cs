@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.MyPage;
 
-/// A game on the way to the next great one, golden once it is won.
+/// A game on the way to the next important opponent, golden after a victory.
 public sealed class RivalStep : Component
 {
     public bool IsWon { set => Get<Shape>()!.Fill = Theme.Colour(value ? "accent.500" : "ink.navyDeep"); }

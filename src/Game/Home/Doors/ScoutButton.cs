@@ -1,21 +1,22 @@
 namespace Quorvin.Scene.MyPage;
 
-/// Tells of what is free, the day's scout or the dream nine, or else of a new theme, and counts the tickets.
+/// Announces free scouting or the free dream nine, or else a new theme, and shows the number of tickets.
 public sealed class ScoutButton : Component
 {
     [Layout] readonly SceneObject free = null!, tag = null!;
     [Layout] readonly CountPopupBalloon badge = null!;
 
-    /// A full roster has to make room before the next match, and nobody is advised to fill it more.
+    /// A full roster has to make room before the next match, so no scouting is suggested.
     public static bool HasRoom => Player.Character.CanGetCharacter(Player.User.User?.characterCapacity ?? 0);
 
-    /// On the first evening everybody wants to play.
+    /// On the first evening the player should play first.
     public static bool IsFirstToday => HasRoom && Icon?.displayFreeGachaIcon == true && Player.User.User is { loginDaysCount: > 1 };
 
-    /// The dream nine wait a tap further.
+    /// The free dream nine are one screen further away.
     public static bool IsAnyFree => Icon?.displayFreeGachaIcon == true || FromSecondDay.HasCome && AssortmentOrderPart.Left > 0;
 
-    /// Where somebody joins for nothing, or null. Whoever comes may make a training needless, so that comes before all that costs something.
+    /// The place where a new member is free, or null. It comes before suggestions that cost
+    /// something, because a new member can make a training unnecessary.
     public static string? FreePlace => !HasRoom ? null : IsFirstToday || Icon?.displayFreeGachaIcon == true && !Player.Mypage.IsNewcomer ? "gacha"
         : FromSecondDay.HasCome && AssortmentOrderPart.Left > 0 ? "assortment" : null;
 

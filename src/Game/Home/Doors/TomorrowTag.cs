@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.MyPage;
 
-/// When nothing is left to do today: the best that tomorrow brings.
+/// Shows the best thing that the next day brings, when nothing is left to do today.
 public sealed class TomorrowTag : Component
 {
     [Layout] readonly Text label = null!;

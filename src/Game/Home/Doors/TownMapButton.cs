@@ -4,14 +4,14 @@ using Quorvin.TownMap.Data;
 
 namespace Quorvin.Scene.MyPage;
 
-/// Tells at the door to the town that the train runs, or else that somebody waits there with an errand that the player doesn't know yet.
+/// Says at the door to the town that the train is running, or else that there is a new errand.
 public sealed class TownMapButton : Component
 {
     [Layout] readonly SceneObject balloon = null!, limitedBalloon = null!;
 
     protected override void OnCreated() => WatchNowAndThen(() => QuestOracle.GetNowStep(), ShowBalloons);
 
-    // They change with the time of the day, and with every errand.
+    // The balloons depend on the time of day, and change with every errand.
     void ShowBalloons(IReadOnlyList<QuestStep> steps)
     {
         limitedBalloon.Active = LimitedRelationshipLibrary.LimitedSpotAccessible();

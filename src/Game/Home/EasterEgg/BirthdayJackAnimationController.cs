@@ -3,7 +3,7 @@ using Quorvin.Match;
 
 namespace Quorvin.Scene.MyPage.EasterEgg;
 
-/// A clip with small figures. It plays once, tells, and is gone.
+/// An animation with small figures. It plays once, reports its end, and is destroyed.
 public sealed class BirthdayJackAnimationController : Component
 {
     public enum MotionType { NonReversible, ReversiblePitching, ReversibleBatting }
@@ -24,10 +24,10 @@ public sealed class BirthdayJackAnimationController : Component
 
     protected override void OnCreated() => goNextButton.OnOneClick(() => Animator.SetTrigger(goNextTrigger));
 
-    // A controller forgets its parameters while it sleeps.
+    // An animator loses its parameters while it is inactive.
     protected override void OnEnabled() => Animator.SetInt(probabilityTrigger, animationProbability);
 
-    /// As this girl; without anybody for 0.
+    /// Plays it with this girl, or without anyone for 0.
     public IEnumerator Play(int profileId, bool isRightPitching, bool isRightBatting, int? probability = null)
     {
         foreach (var motion in figures)
@@ -38,7 +38,7 @@ public sealed class BirthdayJackAnimationController : Component
         return ShowAndFinish();
     }
 
-    /// The pause at the end is one of real time.
+    /// The pause at the end is in real time.
     public IEnumerator PlayWithInterval(int profileId, bool isRightPitching, bool isRightBatting, float interval)
     {
         ProfileVoice?.SetCharacterProfileId(profileId);
@@ -47,7 +47,7 @@ public sealed class BirthdayJackAnimationController : Component
         yield return Wait.Until(() => World.Current.RealTime >= due);
     }
 
-    /// With the figures that the layout names.
+    /// Plays it with the figures that the layout names.
     public IEnumerator PlayDoubleCharactersAnimation()
     {
         figures.ForEach(motion => motion.Object.Active = true);

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.MyPage.EasterEgg;
 
-/// What outlives a home screen.
+/// The state that is kept when the home screen closes.
 sealed class BirthdayJackDay
 {
     public bool HasJack, BlockBackKey, PlayedOneShotAnimation;

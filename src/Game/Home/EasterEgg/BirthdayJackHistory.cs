@@ -2,11 +2,11 @@ using Quorvin.Storage;
 
 namespace Quorvin.Scene.MyPage.EasterEgg;
 
-/// Which days have had their great moment on this machine.
+/// Remembers on which days the main birthday animation was played on this machine.
 public static class BirthdayJackHistory
 {
-    static readonly PlayedIds history = new("BirthdayJackHistoryEntityKey");
+    static readonly PlayedIds Played = new("BirthdayJackHistoryEntityKey");
 
-    public static bool IsPlayed(int eventId) => history.Contains(eventId);
-    public static void Add(int eventId) => history.Add(eventId);
+    public static bool IsPlayed(int eventId) => Played.Contains(eventId);
+    public static void Add(int eventId) => Played.Add(eventId);
 }

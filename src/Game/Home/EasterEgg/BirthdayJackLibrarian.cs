@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.MyPage.EasterEgg;
 
-/// Whose day it is when, and the clips with which the others celebrate. The build adds the birthdays of the club.
+/// The birthdays of the girls, and the animations with which the others celebrate. The build adds the birthdays of the club.
 public sealed class BirthdayJackLibrarian : DataLibrary<BirthdayJackLibrarian>, IDataLibrary
 {
     public static string Path => "AnimationPrefabs/EasterEgg/BirthdayJackLibrarian";

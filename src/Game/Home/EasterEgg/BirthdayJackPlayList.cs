@@ -2,12 +2,12 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Scene.MyPage.EasterEgg;
 
-/// Deals out who plays which clip next.
+/// Decides who plays which animation next.
 public sealed class BirthdayJackPlayList(BirthdayJackLibrarian librarian, Random random)
 {
     readonly List<CommonAsset> clips = librarian.commonAssets.FindAll(asset => asset.useForRandom);
 
-    /// Empty when there is nobody, or nothing to play.
+    /// Empty without girls or animations.
     public IEnumerable<AnimationQueueElement> Make(IReadOnlyList<BirthdaySetting> available, IEnumerable<CharacterProfile> everybody)
     {
         var first = available[0];
@@ -17,7 +17,7 @@ public sealed class BirthdayJackPlayList(BirthdayJackLibrarian librarian, Random
         return InTurns(people, first.EndTime);
     }
 
-    /// One clip of each, then the next of each.
+    /// One animation for each girl, then the next for each.
     IEnumerable<AnimationQueueElement> InTurns(IEnumerable<int> people, DateTime end)
     {
         var hands = people.GroupBy(id => id).Select(same => Shuffled(same.SelectMany(id => ClipsOf(id, end)))).Where(hand => hand.Count > 0).ToList();

@@ -3,13 +3,13 @@ using System.Numerics;
 
 namespace Quorvin.Scene.MyPage.EasterEgg;
 
-/// Celebrates at home on the day of a girl: a great moment once, then small visitors all day.
+/// Celebrates a girl's birthday on the home screen: the main animation once, then small visitors all day.
 public sealed class BirthdayJackPlayer : Component
 {
     const string UsualLightupKey = "motion00";
     const float LeastMusic = 0.1f;
 
-    static readonly PerWorld<BirthdayJackDay> today = new(() => new());
+    static readonly PerWorld<BirthdayJackDay> Today = new(() => new());
 
     readonly List<Sequence> running = [];
 
@@ -17,19 +17,19 @@ public sealed class BirthdayJackPlayer : Component
 
     bool musicLowered;
 
-    public static bool HasJack { get => today.Value.HasJack; private set => today.Value.HasJack = value; }
+    public static bool HasJack { get => Today.Value.HasJack; private set => Today.Value.HasJack = value; }
 
-    /// While the music is low, nobody should leave by accident.
-    public static bool BlockBackKey { get => today.Value.BlockBackKey; private set => today.Value.BlockBackKey = value; }
+    /// While the music is turned down, the back key is blocked, so that the player doesn't leave by accident.
+    public static bool BlockBackKey { get => Today.Value.BlockBackKey; private set => Today.Value.BlockBackKey = value; }
 
-    /// The great moment has begun on this visit. Home looks at it and takes it back.
-    public static bool PlayedOneShotAnimation { get => today.Value.PlayedOneShotAnimation; set => today.Value.PlayedOneShotAnimation = value; }
+    /// The main animation has started on this visit. The home screen reads and resets this.
+    public static bool PlayedOneShotAnimation { get => Today.Value.PlayedOneShotAnimation; set => Today.Value.PlayedOneShotAnimation = value; }
 
-    public static List<BirthdaySetting> AvailableJackList => today.Value.Available;
+    public static List<BirthdaySetting> AvailableJackList => Today.Value.Available;
 
     public static bool EnableJack => SettingManager.BirthdayAnimationOn;
 
-    /// A great moment is due. Then somebody stands at home even when the player has sent her away.
+    /// The main animation is due. A girl then appears on the home screen, even if the player has turned that off.
     public static bool EnableMyPageSwitch => EnableJack && HasJack && AvailableJackList.Exists(setting => !GetMarkAsPlayed(setting.eventId));
 
     public bool IsPlayedLoopAnimation { get; private set; }
@@ -39,15 +39,15 @@ public sealed class BirthdayJackPlayer : Component
 
     public void SetActive(bool enable) => frontRect.Active = behindRect.Active = enable;
 
-    /// Looks whose day it is, and fetches what that takes.
+    /// Checks whose birthday it is, and downloads the assets for it.
     public IEnumerator CheckAndDownLoadBirthdayJack()
     {
         HasJack = false;
-        today.Value.PlayList = new(today.Value.PlayList.Where(element => element.EndTime >= TimeManager.Now));
-        // The list of days comes with the other downloads, or now.
+        Today.Value.PlayList = new(Today.Value.PlayList.Where(element => element.EndTime >= TimeManager.Now));
+        // The list of birthdays comes with the other downloads, or is loaded now.
         yield return Fetch([BirthdayJackLibrarian.Path]);
         if (BirthdayJackLibrarian.I is not { } librarian) yield break;
-        today.Value.Available = librarian.GetAvailableJack();
+        Today.Value.Available = librarian.GetAvailableJack();
         if (AvailableJackList.Count == 0) yield break;
         HasJack = true;
         yield return Fetch([.. AvailableJackList.SelectMany(setting => setting.GetAssetNames()).Concat(librarian.GetCommonAssetNames()).Distinct()]);
@@ -59,7 +59,7 @@ public sealed class BirthdayJackPlayer : Component
         done();
     }, LoadingScreen.ScreenType.Transparent));
 
-    /// Ends when the great moment is over; the visitors go on.
+    /// Ends after the main animation; the visitors continue.
     public IEnumerator Play()
     {
         if (AvailableJackList.Count == 0) yield break;
@@ -77,7 +77,7 @@ public sealed class BirthdayJackPlayer : Component
 
     IEnumerator OneShotPlay(BirthdaySetting day)
     {
-        // Two different days at once: neither girl is put before the other.
+        // With two birthdays on one day, neither girl comes first.
         if (AvailableJackList is [var one, var other] && one.eventId != other.eventId) yield break;
         if (Place(day.onceAnimationPrefabPath, frontRect) is not { } once) yield break;
         if (!day.hideCharacterInOnceAnimation) LightUp(day);
@@ -97,7 +97,7 @@ public sealed class BirthdayJackPlayer : Component
         PlayedOneShotAnimation = true;
     }
 
-    /// The girl whose day it is steps into the light.
+    /// Puts the light on the birthday girl.
     void LightUp(BirthdaySetting day)
     {
         var librarian = BirthdayJackLibrarian.I!;
@@ -118,9 +118,9 @@ public sealed class BirthdayJackPlayer : Component
         yield return Wait.Seconds(librarian.waitTimeToStart);
         while (AvailableJackList.Find(setting => setting.Available) is { } day)
         {
-            if (today.Value.PlayList.Count == 0)
-                today.Value.PlayList = new(new BirthdayJackPlayList(librarian, World.Random).Make(AvailableJackList, Master.CharacterProfile.ObjectList));
-            if (!today.Value.PlayList.TryDequeue(out var next)) yield break;
+            if (Today.Value.PlayList.Count == 0)
+                Today.Value.PlayList = new(new BirthdayJackPlayList(librarian, World.Random).Make(AvailableJackList, Master.CharacterProfile.ObjectList));
+            if (!Today.Value.PlayList.TryDequeue(out var next)) yield break;
             float pause = float.Lerp(librarian.randomWaitTimeMin, librarian.randomWaitTimeMax, World.Random.NextSingle());
             if (Place(next.Clip.path, LayerOf(next.Clip)) is not { } clip)
             {
@@ -136,7 +136,7 @@ public sealed class BirthdayJackPlayer : Component
 
     SceneObject LayerOf(CommonAsset clip) => clip.place == PlaceType.Front ? frontRect : behindRect;
 
-    /// Null when there is no such clip.
+    /// Null when there is no such animation.
     static BirthdayJackAnimationController? Place(string path, SceneObject layer) =>
         path == "" ? null : ResourceManager.I.LoadObject<SceneObject>(path)?.Copy<BirthdayJackAnimationController>(layer);
 
@@ -159,10 +159,10 @@ public sealed class BirthdayJackPlayer : Component
         BlockBackKey = musicLowered = false;
     }
 
-    /// Another screen covers home: everybody leaves.
+    /// Called when another screen covers the home screen: all visitors leave.
     public void Clear()
     {
-        today.Value.PlayList.Clear();
+        Today.Value.PlayList.Clear();
         IsPlayedLoopAnimation = false;
         running.ForEach(steps => steps.Stop());
         running.Clear();
@@ -170,6 +170,6 @@ public sealed class BirthdayJackPlayer : Component
         behindRect.DestroyChildren();
     }
 
-    // The next home must not stay silent and shut when this one ends in the great moment.
+    // Restores the music and the back key, in case the home screen closes during the main animation.
     protected override void OnDestroyed() => GiveBack();
 }

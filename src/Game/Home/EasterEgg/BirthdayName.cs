@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.MyPage.EasterEgg;
 
-/// Writes whose day it is.
+/// Shows whose birthday it is.
 public sealed class BirthdayName : Component
 {
     [Layout] readonly Text words = null!;

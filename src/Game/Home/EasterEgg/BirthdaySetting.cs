@@ -1,18 +1,18 @@
 namespace Quorvin.Scene.MyPage.EasterEgg;
 
-/// One day to celebrate.
+/// The settings for one birthday.
 public sealed class BirthdaySetting
 {
-    /// By this the history knows that it has begun with its great moment.
+    /// The id under which the history saves that the main animation was played.
     public int eventId;
     public int profileId;
     public string startAt = "", endAt = "";
 
-    /// The great moment: its layout, and the common clip in which the girl herself appears.
+    /// The layout of the main animation, and the animation in which the birthday girl herself appears.
     public string onceAnimationPrefabPath = "", lightupCommonMotionKey = "";
     public bool onceAnimationOnly, hideCharacterInOnceAnimation, requireDoubleCharacter;
 
-    /// Who comes afterwards: everybody, those listed, or the girl herself.
+    /// Who visits afterwards: everybody, the listed girls, or the birthday girl herself.
     public bool appearAll, appearMultipleCharacters;
     public List<int> appearProfileIds = [];
     public bool muteRandomAnimationVoice;

@@ -2,17 +2,17 @@ namespace Quorvin.Scene.MyPage.EasterEgg;
 
 public enum PlaceType { Front, Behind }
 
-/// A clip that suits everybody.
+/// An animation that suits every girl.
 public sealed class CommonAsset
 {
     public string name = "";
 
-    /// Of its layout.
+    /// The path of its layout.
     public string path = "";
 
-    /// In front of the girl at home, or behind her.
+    /// In front of the girl on the home screen, or behind her.
     public PlaceType place;
 
-    /// One of those that follow each other all day.
+    /// One of the animations that play all day.
     public bool useForRandom;
 }

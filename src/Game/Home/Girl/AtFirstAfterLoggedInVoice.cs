@@ -2,15 +2,15 @@ using Character = Quorvin.Model.Master.Character;
 
 namespace Quorvin.Scene;
 
-/// The greeting that comes once for each login.
+/// The greeting that is played once per login.
 public static class AtFirstAfterLoggedInVoice
 {
     const string CharacterVoiceLongAbsenceKey = "CharacterVoiceIdLongAbsence";
     const string Announcement = "voice_011", Gift = "voice_014", LoggedIn = "voice_015", LongAbsence = "voice_016", Tap = "voice_005";
 
-    static readonly PerWorld<bool> atFirst = new(() => false);
+    static readonly PerWorld<bool> AtFirst = new(() => false);
 
-    public static bool IsAtFirstAfterLoggedIn { get => atFirst.Value; set => atFirst.Value = value; }
+    public static bool IsAtFirstAfterLoggedIn { get => AtFirst.Value; set => AtFirst.Value = value; }
 
     public static bool GetCharacterVoiceLongAbsence() => Preferences.GetInt(CharacterVoiceLongAbsenceKey) == 1;
 

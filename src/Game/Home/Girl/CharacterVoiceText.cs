@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Quorvin.Scene;
 
-/// The balloon of whoever speaks. It writes itself and fades after a while.
+/// The speech balloon of the current speaker. The text appears letter by letter and fades after a while.
 public sealed class CharacterVoiceText : Component
 {
     const float ShowingInterval = 5, FadeRatio = 0.1f;
@@ -13,7 +13,7 @@ public sealed class CharacterVoiceText : Component
 
     Sequence? showing;
 
-    /// How she speaks, as long as there is something to read.
+    /// Her mood, while the text is visible.
     public Mood? Mood { get; private set; }
 
     public bool ContainsAndShowCardVoiceText(int soundId, string file) => Show(AudioManager.I.CardLine(soundId, file));

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// Who is at home: the player's own choice first, then the team that plays.
+/// The cards on the home screen: the player's choice first, then the team.
 public sealed class MyPageCharacterViewer : Component
 {
     public enum PagingDirection { Right = -1, Left = 1 }
@@ -77,7 +77,7 @@ public sealed class MyPageCharacterViewer : Component
         backImage.TurnFromMiddle(Math.Abs(swipe) > LeastSwipe ? swipe : 0, OnPaged);
     }
 
-    // The next one doesn't say the words of the last.
+    // The next girl must not continue the text of the previous one.
     void FallSilent()
     {
         AudioManager.I.StopVoice();

@@ -21,7 +21,7 @@ public sealed class MyPageCharacterVoice : Component
         timer?.Dispose();
         timer = After(Repetition, () =>
         {
-            // Nobody speaks from behind another screen.
+            // The girl must not speak while another screen is in front.
             if (SceneManager.I.CurrentScene is MyPageScene) PlayNextVoice(character, voiceText);
             Repeat(character, voiceText);
         });
@@ -34,22 +34,22 @@ public sealed class MyPageCharacterVoice : Component
 
     protected override void OnDisabled() => AudioManager.I.StopVoice();
 
-    /// What all the girls at home have said, the latest last. Several voices share their words, so it goes by these.
+    /// What the girls at home have said, the latest last. Stored by text, because several voices share one.
     public static class Status
     {
-        static readonly PerWorld<List<string>> said = new(() => []);
+        static readonly PerWorld<List<string>> Said = new(() => []);
 
-        /// Of what fits the hour she says what was heard longest ago, and first what was never heard.
+        /// Among the lines that suit the time of day, she first says new ones, then the one that was heard longest ago.
         public static MyPageVoice.Voice? Next(Character character)
         {
             var conditions = MyPageVoiceExtension.MyPageCondition(login: true);
-            return GetVoices(character).Where(voice => voice.IsMatchCondition(conditions)).MinBy(voice => said.Value.IndexOf(voice.Words));
+            return GetVoices(character).Where(voice => voice.IsMatchCondition(conditions)).MinBy(voice => Said.Value.IndexOf(voice.Words));
         }
 
         public static void Say(MyPageVoice.Voice voice, CharacterVoiceText? voiceText)
         {
-            said.Value.Remove(voice.Words);
-            said.Value.Add(voice.Words);
+            Said.Value.Remove(voice.Words);
+            Said.Value.Add(voice.Words);
             AudioManager.I.StopVoice();
             voice.Play(voiceText);
         }

@@ -3,7 +3,7 @@ using Character = Quorvin.Model.Master.Character;
 
 namespace Quorvin.Scene;
 
-/// The lines that one girl still has to say, the most important first.
+/// A girl's remaining lines, the most important first.
 public sealed class MyPageVoice(Character character, IEnumerable<MyPageVoice.Voice> voices)
 {
     readonly Queue<Voice> waiting = new(voices);
@@ -13,12 +13,12 @@ public sealed class MyPageVoice(Character character, IEnumerable<MyPageVoice.Voi
     /// Null when she has said everything.
     public Voice? Next() => waiting.TryDequeue(out var voice) ? voice : null;
 
-    /// One line: of a card by its sound set, or of a person by her profile.
+    /// One line, which belongs to a card by its sound set, or to a girl by her profile.
     public abstract record Voice(int Id, string File, CharacterVoiceCondition Condition)
     {
         public abstract string Words { get; }
 
-        /// Shows the words, too, where there is a balloon.
+        /// Also shows the text, if there is a balloon.
         public abstract void Play(CharacterVoiceText? voiceText);
 
         public bool IsMatchCondition(IReadOnlyDictionary<string, Func<bool>> conditions) =>

@@ -7,7 +7,7 @@ public static class MyPageVoiceExtension
 {
     const int FirstRareVoice = 10;
 
-    /// Voices whose condition nobody knows are left out.
+    /// Leaves out voices with an unknown condition.
     public static IEnumerable<MyPageVoice.Voice> ToVoice(this IEnumerable<CharacterCardVoice> rows) =>
         from row in rows
         let condition = Master.CharacterVoiceCondition.Get(row.characterVoiceConditionId)
@@ -20,12 +20,12 @@ public static class MyPageVoiceExtension
         where condition != null
         select new MyPageVoice.ProfileVoice(row.characterProfileId, row.file, condition);
 
-    /// The common cards have only the first voices.
+    /// Common cards have only the first voices.
     public static IEnumerable<CharacterCardVoice> FilterByRarity(this IEnumerable<CharacterCardVoice> rows, RarityEnum rarity) =>
         rows.Where(row => rarity > RarityEnum.SR || int.TryParse(row.file.AsSpan(row.file.LastIndexOf('_') + 1), CultureInfo.InvariantCulture, out int number)
             && number < FirstRareVoice);
 
-    /// When a voice fits, by the name of its condition.
+    /// The conditions of the voices, by name.
     public static Dictionary<string, Func<bool>> MyPageCondition(bool login)
     {
         int hour = TimeManager.Now.Hour;
@@ -37,7 +37,7 @@ public static class MyPageVoiceExtension
             ["NiceToMeet"] = () => true,
             ["Login"] = () => login,
             ["AtMorning"] = () => hour is >= 5 and < 10,
-            ["AtNoon"] = () => hour is >= 10 and < 14,       // they speak of lunch
+            ["AtNoon"] = () => hour is >= 10 and < 14,       // these lines mention lunch
             ["AtEvening"] = () => hour is 17 or 18,
             ["AtNight"] = () => hour is >= 19 or < 5,
         };

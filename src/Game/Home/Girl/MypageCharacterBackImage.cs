@@ -2,7 +2,7 @@ using Quorvin.Card;
 
 namespace Quorvin.Scene;
 
-/// The cards of home, one behind the other. A turn fades the one on top; negative ways lead to the next card.
+/// The cards on the home screen, one behind the other. A swipe fades the front one; a negative distance leads to the next card.
 public sealed class MypageCharacterBackImage : Component
 {
     const float DurationFromBeginning = 0.4f, DurationFromMiddle = 0.167f;
@@ -16,7 +16,7 @@ public sealed class MypageCharacterBackImage : Component
 
     public bool Fading { get; private set; }
 
-    /// Without one the first of the line-up stands there.
+    /// Without a favorite, the first player of the line-up is shown.
     public bool IsFavorite => CurrentCharacter?.id == Player.Mypage.Data?.mypage?.playerHomeCharacterId;
 
     public Character? CurrentCharacter => cacheCharacters.ElementAtOrDefault(currentIndex);
@@ -38,7 +38,7 @@ public sealed class MypageCharacterBackImage : Component
         if (cacheCards.Count > 0) SetImagehierarchy(currentIndex, -1);
     }
 
-    /// Only the rarest cards show what they wear.
+    /// Only the rarest cards show a changed picture.
     static Model.Master.Character? PictureOf(Character character) =>
         character.CharacterMaster is { } own && own.Rarity >= RarityEnum.UR ? character.SkinCharacter : character.CharacterMaster;
 
@@ -58,7 +58,7 @@ public sealed class MypageCharacterBackImage : Component
         });
     }
 
-    /// While the player still drags.
+    /// Called while the player drags.
     public void FadeWithValue(float swipe)
     {
         if (cacheCards.Count == 0) return;
@@ -89,7 +89,7 @@ public sealed class MypageCharacterBackImage : Component
             cacheCards[i].Object.MoveTo(i == frontIndex ? topImageParent : backImageParent);
             cacheCards[i].Object.Active = i == frontIndex || i == backIndex;
         }
-        // Nobody likes to turn to an empty place.
+        // The player shouldn't swipe to an empty place.
         if (backIndex >= 0) return;
         cacheCards[NextIndex].URSituationImage.Prepare();
         cacheCards[PrevIndex].URSituationImage.Prepare();

@@ -2,10 +2,10 @@ namespace Quorvin.Scene.MyPage.LoginAnimation;
 
 public sealed class LoginAnimationData : LoginShow
 {
-    /// In the order in which they come.
+    /// In the order of their appearance.
     public int[] CharacterIds = [];
 
-    /// Where the club can meet them: its title and its poster.
+    /// The scouting in which they can be found, with its title and poster.
     public Gacha Scouting = new();
 
     public override bool Played

@@ -6,7 +6,7 @@ public sealed class LoginAnimationLibrarian : DataLibrary<LoginAnimationLibraria
 
     public LoginAnimationData[] DataList { get; set; } = [];
 
-    /// The girls of that scouting, if they introduce themselves.
+    /// The introductions of the girls in this scouting, if there are any.
     public LoginAnimationData? Of(Gacha scouting) =>
         Array.Find(DataList, animation => animation.Scouting.backgroundImagePath == scouting.backgroundImagePath);
 

@@ -2,13 +2,13 @@ using Quorvin.Storage;
 
 namespace Quorvin.Scene.MyPage.LoginAnimation;
 
-/// Which login animations this player has seen. It moves with the account to another device.
+/// The login animations that this player has seen. The list moves to another device with the account.
 public static class LoginAnimationPlayedLog
 {
-    static readonly PlayedIds log = new("LoginAnimationPlayedLog");
+    static readonly PlayedIds Played = new("LoginAnimationPlayedLog");
 
-    public static bool IsEmpty => log.IsEmpty;
-    public static bool IsPlayed(int id) => log.Contains(id);
-    public static void AddToJson(int id) => log.Add(id);
-    public static void DeleteFromJson(int id) => log.Remove(id);
+    public static bool IsEmpty => Played.IsEmpty;
+    public static bool IsPlayed(int id) => Played.Contains(id);
+    public static void AddToJson(int id) => Played.Add(id);
+    public static void DeleteFromJson(int id) => Played.Remove(id);
 }

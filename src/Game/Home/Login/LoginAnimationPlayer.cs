@@ -2,7 +2,7 @@ namespace Quorvin.Scene.MyPage.LoginAnimation;
 
 public static class LoginAnimationPlayer
 {
-    /// Shows all that are on in one go. False when there is none, or one without characters.
+    /// Plays all current animations in a row. False when there is none, or one without characters.
     public static bool TryPlayLoginAnimation()
     {
         var present = LoginAnimationLibrarian.I?.GetLoginAnimationPresentList() ?? [];

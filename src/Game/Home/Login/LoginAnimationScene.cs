@@ -3,8 +3,8 @@ using Quorvin.Scene.MyPage.LoginAnimation;
 
 namespace Quorvin.Scene;
 
-/// The girls of the week's scouting introduce themselves: first its poster, then one after the other. A tap leads on once a
-/// girl has come, and so does some time.
+/// The girls of the week's scouting introduce themselves: first its poster, then one after the
+/// other. Each part ends after a while, or by a tap once the girl has appeared.
 [SceneManifest("LoginAnimation", LoadingScreenType = LoadingScreen.ScreenType.None, IgnoreHistory = true)]
 public sealed class LoginAnimationScene : SceneBase<LoginAnimationScene, LoginAnimationData[]>
 {
@@ -68,7 +68,7 @@ public sealed class LoginAnimationScene : SceneBase<LoginAnimationScene, LoginAn
         one.Object.Destroy();
     }
 
-    /// Nobody is interrupted, except by the player.
+    /// Waits for the end of her line. Only the player can interrupt it.
     IEnumerator Linger()
     {
         (there, tapped) = (true, false);

@@ -10,7 +10,7 @@ public sealed class LoginEpisodeData : LoginShow
 
     public override bool Played { get => HasMark(PrefsKey); set => Mark(PrefsKey, value); }
 
-    /// It counts once it has ended: a drama that was broken off comes again.
+    /// It counts as seen only at its end: an interrupted drama is shown again.
     public DirarorevParameter ToDirarorevParameter() => new()
     {
         File = string.Format(ScriptNameFormat, id),

@@ -4,7 +4,7 @@ public sealed class LoginMovieData : LoginShow
 {
     const string PrefsKeyFormat = "LOGIN_MOVIE_{0}";
 
-    /// The film room keeps it while its time lasts.
+    /// The film can be watched again in the film room while it is available.
     public bool enableMovieRoom;
     public string title = "", thumbnailPath = "", moviePath = "";
 
@@ -12,6 +12,6 @@ public sealed class LoginMovieData : LoginShow
 
     public override bool Played { get => HasMark(PrefsKey); set => Mark(PrefsKey, value); }
 
-    /// It counts once it has ended: a film that was broken off comes again.
+    /// It counts as seen only at its end: an interrupted film is shown again.
     public MovieScene.Argument ToMovieParameter() => new(moviePath, () => Played = true);
 }

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.MyPage;
 
-/// Something that plays once by itself, while its time lasts.
+/// A film, drama or animation that plays once automatically, during a certain time.
 public abstract class LoginShow
 {
     public int id;
@@ -10,10 +10,10 @@ public abstract class LoginShow
     public DateTime EndTime => WallPeriod.End(endAt);
     public bool InScreening => StartTime <= TimeManager.Now && TimeManager.Now < EndTime;
 
-    /// Remembered on this machine.
+    /// Saved on this machine.
     public abstract bool Played { get; set; }
 
-    /// Under a name of its own among the preferences.
+    /// Saved under a separate key in the preferences.
     private protected static bool HasMark(string key) => Preferences.HasKey(key);
 
     private protected static void Mark(string key, bool played)

@@ -1,4 +1,4 @@
 namespace Quorvin.Dialog;
 
-/// There is no need to refill anything.
+/// Says that the stamina is full.
 public sealed class ActRecoveryCancelledDialog : DialogBase<ActRecoveryCancelledDialog>;

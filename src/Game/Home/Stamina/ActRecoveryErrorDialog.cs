@@ -1,4 +1,4 @@
 namespace Quorvin.Dialog;
 
-/// The drink or the gems have gone meanwhile.
+/// Says that the player no longer has the drink or the gems.
 public sealed class ActRecoveryErrorDialog : DialogBase<ActRecoveryErrorDialog>;

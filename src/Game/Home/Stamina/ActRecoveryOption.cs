@@ -1,4 +1,4 @@
 namespace Quorvin.Dialog;
 
-/// <param name="IsShortageMode">Something was to begin that costs more stamina than there is.</param>
+/// <param name="IsShortageMode">The player tried something that costs more stamina than she has.</param>
 public sealed record ActRecoveryOption(bool IsShortageMode);

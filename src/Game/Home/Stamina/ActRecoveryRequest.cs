@@ -1,16 +1,16 @@
 namespace Quorvin.Dialog;
 
-/// Refills the stamina, and says what has come of it.
+/// Refills the stamina and shows the result.
 static class ActRecoveryRequest
 {
-    /// Its table is that of the recover items.
+    /// The id is that of the table of recovery items.
     public const int DrinkItemId = 901;
 
     public static int Drinks => Player.Item.Data?.GetItemAmount(ItemType.RecoverItem, DrinkItemId) ?? 0;
 
     static bool IsFull => Player.User.User is { } user && user.CurrentAct >= user.actMax;
 
-    /// Whoever has enough pays nothing.
+    /// Checks that the player doesn't pay for stamina that she doesn't need.
     public static bool IsNeeded()
     {
         if (IsFull) ActRecoveryCancelledDialog.Open();

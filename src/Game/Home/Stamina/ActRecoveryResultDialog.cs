@@ -1,6 +1,6 @@
 namespace Quorvin.Dialog;
 
-/// Full again, and what is left of that which has helped.
+/// Shows the refilled stamina, and the remaining drinks or gems.
 public sealed class ActRecoveryResultDialog : DialogBase<ActRecoveryResultDialog, UserRecoveryActTask.ResourceType>
 {
     const int MostDrinksShown = 999;

@@ -1,6 +1,6 @@
 namespace Quorvin.Dialog;
 
-/// Gems are not spent by a slip of the finger.
+/// Asks for a confirmation before gems are spent.
 public sealed class ActRecoveryStarConfirmDialog : DialogBase<ActRecoveryStarConfirmDialog>
 {
     [Layout] readonly Text message = null!, starCountText = null!;

@@ -1,6 +1,6 @@
 namespace Quorvin.Dialog;
 
-/// The games of a day on an event's stage can be had back for gems. True to pay; whoever opened it asks the server.
+/// Offers to restore the day's games on an event stage for gems. True to pay; the caller sends the request.
 public sealed class EventActRecoveryConfirmDialog : DialogBase<EventActRecoveryConfirmDialog, EventLimit, bool>
 {
     [Layout] readonly Text body = null!, tryCount = null!, resetCount = null!, stockResetCount = null!, starAmount = null!;

@@ -1,6 +1,6 @@
 namespace Quorvin.Dialog;
 
-/// Stamina can be refilled by a drink or for gems.
+/// Offers to refill the stamina with a drink or gems.
 public sealed class MainStoryActRecoveryConfirmDialog : DialogBase<MainStoryActRecoveryConfirmDialog, ActRecoveryOption?>
 {
     [Layout] readonly Text staminaCountText = null!, starCountText = null!, useStarText = null!;
@@ -28,7 +28,7 @@ public sealed class MainStoryActRecoveryConfirmDialog : DialogBase<MainStoryActR
         });
     }
 
-    /// Whoever gives no reason is short of it.
+    /// Null means that the player doesn't have enough stamina.
     public override void Show(ActRecoveryOption? option)
     {
         if (Player.User.User is not { } user)

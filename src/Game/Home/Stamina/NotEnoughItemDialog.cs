@@ -1,6 +1,6 @@
 namespace Quorvin.Dialog;
 
-/// A stage asks for a thing of which there is too little. It leads to where that can be won.
+/// The player lacks an item that a stage needs. A button leads to where it can be won.
 public sealed class NotEnoughItemDialog : DialogBase<NotEnoughItemDialog, NotEnoughItemDialog.Argument>
 {
     public sealed record Argument(int OrivelleStairsGameStageRequireResourceId, int ResourceAmount, Action? Earn = null);

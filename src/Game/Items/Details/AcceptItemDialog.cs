@@ -1,6 +1,6 @@
 namespace Quorvin.Dialog;
 
-/// Something that the player has just received.
+/// Shows an item that the player has just received.
 public sealed class AcceptItemDialog : DialogBase<AcceptItemDialog, AcceptItemDialog.Argument, int>
 {
     public sealed record Argument(string type, int id, int amount);

@@ -1,6 +1,6 @@
 namespace Quorvin.Dialog;
 
-/// What is in something that holds several things.
+/// Shows the contents of an item that holds several others.
 public sealed class CombineItemContentsDialog : DialogBase<CombineItemContentsDialog, CombineItemContentsDialog.Argument>
 {
     public sealed record Argument(string dialogTitle, List<ShopItemContent> contents);

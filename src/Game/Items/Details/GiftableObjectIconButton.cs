@@ -1,6 +1,6 @@
 namespace Quorvin.Dialog;
 
-/// A reward that can be chosen from several.
+/// One of several rewards to choose from.
 public sealed class GiftableObjectIconButton : Component
 {
     [Layout] readonly Button button = null!;

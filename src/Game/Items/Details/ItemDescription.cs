@@ -1,6 +1,6 @@
 namespace Quorvin.Dialog;
 
-/// A thing with its name, what it is for, and how many there are. Holding a girl shows all about her.
+/// An item with its name, use and amount. Holding a girl shows her details.
 public sealed class ItemDescription : Component
 {
     [Layout] readonly GiftableObjectIcon icon = null!;
@@ -29,7 +29,7 @@ public sealed class ItemDescription : Component
             GiftableTypeHelper.IsMemorialPhoto(giftableType) ? Localize.I.Get("MemorialPhotoUse") : ""),
     };
 
-    /// In one line, which has no room for whom a daruma suits best.
+    /// A single line, without the girls whom a daruma suits best.
     public static string UseOf(string giftableType, int giftableId)
     {
         var (title, use) = Of(giftableType, giftableId);
@@ -38,11 +38,12 @@ public sealed class ItemDescription : Component
         return use == "" ? "" : Localize.I.Format("RewardUse", title, use);
     }
 
-    /// The first of these things of which the club had none so far.
+    /// The use of the first item that is new to the club.
     public static string UseOfNew(IEnumerable<GiftableReward> rewards) => rewards.Where(IsNew)
         .Select(reward => UseOf(reward.giftableType, reward.giftableId)).FirstOrDefault(use => use != "") ?? "";
 
-    // Everybody knows what money is for. The game hears of some rewards only after it has shown them. Every school begins with darumas that nobody has seen.
+    // Money needs no explanation. Some rewards are added to the player's items only after they were
+    // shown. The first darumas count as new, because no player has seen them.
     static bool IsNew(GiftableReward reward)
     {
         bool isDaruma = GiftableTypeHelper.GetMaster(reward.giftableType, reward.giftableId) is Model.Master.Character card && card.IsMaterial();

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Quorvin.Dialog;
 
-/// Tells what a reward is, beside it, as long as the player holds it.
+/// Explains a reward beside its icon while the player holds it.
 public sealed class ItemDetailPopupDialog : DialogBase<ItemDetailPopupDialog, GiftableObjectIcon>
 {
     const int MostShown = 999999;
@@ -26,7 +26,7 @@ public sealed class ItemDetailPopupDialog : DialogBase<ItemDetailPopupDialog, Gi
         Place(icon.Rect);
     }
 
-    /// False for a girl, who has a dialog of her own, and for what nobody can describe.
+    /// False for girls, who have a dialog of their own, and for rewards without a description.
     bool Describe(GiftableObjectIcon icon)
     {
         var (type, id) = (icon.CurrentTypeString, icon.CurrentId);
@@ -53,7 +53,7 @@ public sealed class ItemDetailPopupDialog : DialogBase<ItemDetailPopupDialog, Gi
         }
     }
 
-    /// What a daruma or a ball is good for.
+    /// The use of a daruma or a ball.
     public static string UseOf(Model.Master.Character card) => card.SupplyKind switch
     {
         SupplyKind.None => card.sellStuffCharacter ? Localize.I.Get("ItemDetailPopupCharacterMaterialSellStuffDescription") : card.GetCharacterProfile()?.description ?? "",
@@ -73,7 +73,7 @@ public sealed class ItemDetailPopupDialog : DialogBase<ItemDetailPopupDialog, Gi
         itemCountText.Value = (amount ?? 0).UpTo(MostShown);
     }
 
-    /// Beside the icon, towards the middle of the screen; where there is no room, above or below it.
+    /// Places the popup beside the icon, towards the middle of the screen; without room there, above or below it.
     void Place(Rect target)
     {
         var centre = target.ScreenCentre();

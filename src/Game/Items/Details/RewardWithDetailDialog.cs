@@ -1,6 +1,6 @@
 namespace Quorvin.Dialog;
 
-/// What a square of the journey brings.
+/// Shows the rewards of a square on a journey.
 public sealed class RewardWithDetailDialog : DialogBase<RewardWithDetailDialog, IEnumerable<GiftableReward>, bool>
 {
     [Layout] readonly RewardWithDetailView rewardWithDetailView = null!;

@@ -1,6 +1,6 @@
 namespace Quorvin.Dialog;
 
-/// Rewards of the journey side by side, and what one of them is for.
+/// The rewards of a journey side by side, with a description of the selected one.
 public sealed class RewardWithDetailView : Component
 {
     [Layout] readonly GiftableObjectIconButton iconButtonOrigin = null!;
@@ -15,7 +15,7 @@ public sealed class RewardWithDetailView : Component
 
     static string RewardDescription => Localize.I.Get("OrivelleAdventureSupportItemReward");
 
-    /// Each thing once, by its id.
+    /// Shows each item once, by its id.
     public void Show(IEnumerable<GiftableReward> rewards, bool isFirstItemSelectOnShow)
     {
         Object.Active = true;

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// Something that is needed. A tap tells where to get it.
+/// An item that is needed. A tap shows where to get it.
 public sealed class GiftableObjectIconWithObtainingRoute : Component
 {
     [Layout] readonly GiftableObjectIcon icon = null!;

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// Something that is needed, with what there is and what it takes.
+/// An item that is needed, with the available and the needed amount.
 public sealed class GiftableObjectIconWithObtainingRouteAndAmount : Component
 {
     [Layout] readonly GiftableObjectIconWithObtainingRoute thing = null!;

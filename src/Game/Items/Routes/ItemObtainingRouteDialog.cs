@@ -2,7 +2,7 @@ using Quorvin.Model.OrivelleStairs;
 
 namespace Quorvin.Dialog;
 
-/// Where something can be had now. Each line leads there.
+/// Lists where an item can be obtained at the moment. Each line leads there.
 public sealed class ItemObtainingRouteDialog : DialogBase<ItemObtainingRouteDialog, ItemObtainingRouteDialog.Argument, bool>
 {
     public sealed record Argument(string giftableType, int giftableId);
@@ -22,10 +22,10 @@ public sealed class ItemObtainingRouteDialog : DialogBase<ItemObtainingRouteDial
     [Layout] readonly SceneObject emptyAlertText = null!;
     [Layout] readonly Button closeButton = null!;
 
-    /// What the player has looked for last.
+    /// The item that the player has searched for last.
     public static Argument? Sought => Wanted.Value;
 
-    /// Opens it with what the server knows of the ways there.
+    /// Loads the places from the server and opens the dialog.
     public static void Look(string giftableType, int giftableId) =>
         Player.ItemObtainingRoute.CheckUpdateModel(() => Open(new(giftableType, giftableId)));
 
@@ -61,7 +61,7 @@ public sealed class ItemObtainingRouteDialog : DialogBase<ItemObtainingRouteDial
             SetStarShopRoutes(routes);
             SetShopRoutes(routes);
         }
-        // What is open comes first.
+        // Places that are open come first.
         foreach (var (title, found) in ways.OrderBy(way => Array.TrueForAll(way.Routes, route => route.Locked)))
         {
             AddBand(title);
@@ -71,7 +71,7 @@ public sealed class ItemObtainingRouteDialog : DialogBase<ItemObtainingRouteDial
         scrollView.NormalizedPosition = scrollView.NormalizedPosition with { Y = 1 };
     }
 
-    // While all schools look for it, only one chapter counts.
+    // During the search of all schools, only one chapter counts.
     void SetSearchRoute(Argument wanted)
     {
         if (Player.CollectingMobilisation.Current is not { CurrentChapterInfo: { ChapterMaster: { } chapter } place } search
@@ -128,7 +128,7 @@ public sealed class ItemObtainingRouteDialog : DialogBase<ItemObtainingRouteDial
         string name = Localize.I.Format("ObtainingRouteGame", Master.OrivelleStairsGameStage.Get((int)stage.gameStageId)?.titlePrefix);
         string drop = dropRank > 0 ? Localize.I.Format("ObtainingRouteDrop", new string(Star, dropRank)) : "";
         var way = ToChapter(chapter, stage, $"{name}  {drop}".Trim(), stage.gameStageId);
-        // The name of a chapter alone doesn't say that it is one.
+        // The name of a chapter alone isn't recognizable as one.
         return !chapter.isMain ? way
             : way with { Title = name, Caption = $"{Localize.I.Format("ObtainingRouteChapter", way.Title)}  {drop}".Trim() };
     }
@@ -143,7 +143,7 @@ public sealed class ItemObtainingRouteDialog : DialogBase<ItemObtainingRouteDial
         Go = () => Lead($"{(chapter.isMain ? "match" : "matchevent")}/{chapter.chapterId}/{stageId}"),
     };
 
-    // The first game of a chapter opens with it.
+    // The first game of a chapter unlocks together with the chapter.
     static string WhyClosed(StageUnlockCondition? game, StageUnlockCondition? chapter) => game is { Message: not "" } ? game.Message
         : chapter is { Message: not "" } ? chapter.Message : Localize.I.Get("ObtainingRouteLocked");
 
@@ -189,7 +189,7 @@ public sealed class ItemObtainingRouteDialog : DialogBase<ItemObtainingRouteDial
                 Go = () => ShopExchangeItemScene.ChangeSceneDirectlyWithExpiredCheck(route.categoryId, null),
             }));
 
-    // Whoever looks for something wants to go on afterwards where it was missing.
+    // Afterwards the back button leads to where the item was missing.
     static void Lead(string path)
     {
         SceneManager.I.ComeBackHere();

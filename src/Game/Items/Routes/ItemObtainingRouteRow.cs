@@ -2,7 +2,7 @@ using Quorvin.Scene.Stair;
 
 namespace Quorvin.Dialog;
 
-/// A way to something that the player looks for.
+/// A place where the player can get an item.
 public sealed class ItemObtainingRouteRow : Component
 {
     public sealed record Content
@@ -11,10 +11,10 @@ public sealed class ItemObtainingRouteRow : Component
         public required string Title { get; init; }
         public string Caption { get; init; } = "";
 
-        /// In Unix seconds; 0 when it stays.
+        /// In Unix seconds; 0 when it has no end.
         public long EndAt { get; init; }
 
-        /// Why it can be seen, but not entered yet.
+        /// Why the place is listed but still locked.
         public string Closed { get; init; } = "";
         public bool Locked => Closed != "";
         public required Action Go { get; init; }

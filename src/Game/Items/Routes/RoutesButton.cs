@@ -1,14 +1,14 @@
 namespace Quorvin.Dialog;
 
-/// Takes the place of a button that waits for something, and leads to where that can be had.
+/// Replaces a button while items are missing, and leads to where they can be obtained.
 public sealed class RoutesButton : Component
 {
     Action? lead;
 
     protected override void OnCreated() => Get<Button>().OnOneClick(() => lead?.Invoke());
 
-    /// <param name="waiting">Comes back when there is enough.</param>
-    /// <param name="wayToPlay">The key of a text, when something else is missing that games bring.</param>
+    /// <param name="waiting">Shown again when there is enough.</param>
+    /// <param name="wayToPlay">A text key, used when something else is missing that games bring.</param>
     public void ShowUnlessEnough(Button waiting, IEnumerable<(string Type, int Id, int Amount)> needed, string? wayToPlay = null)
     {
         var missing = needed.Where(thing => !GiftableTypeHelper.IsEnough(thing.Type, thing.Id, thing.Amount)).ToList();

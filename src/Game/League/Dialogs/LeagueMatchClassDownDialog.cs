@@ -1,4 +1,4 @@
 namespace Quorvin.Dialog;
 
-/// The rate has fallen below what the level asks for. It gets the number of the one below.
+/// The rate has fallen below the limit of the level. The argument is the number of the new, lower level.
 public sealed class LeagueMatchClassDownDialog : LeagueMatchLevelDialog<LeagueMatchClassDownDialog>;

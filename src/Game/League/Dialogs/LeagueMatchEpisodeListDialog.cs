@@ -1,6 +1,6 @@
 namespace Quorvin.Dialog;
 
-/// The stories of the league that were reached, to be read again, and what opens the next one.
+/// The league stories that the player can read again, and the condition for the next one.
 public sealed class LeagueMatchEpisodeListDialog : DialogBase<LeagueMatchEpisodeListDialog, LeagueMatchStatus>
 {
     [Layout] readonly ScrollView scroll = null!;

@@ -2,7 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.GUI;
 
-/// A story of the league, or what it takes to read the next one.
+/// A league story, or the condition for unlocking it.
 public sealed class LeagueMatchEpisodeListItem : Component
 {
     [Layout] readonly Button playButton = null!;

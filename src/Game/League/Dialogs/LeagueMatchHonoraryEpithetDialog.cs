@@ -1,6 +1,6 @@
 namespace Quorvin.Dialog;
 
-/// New titles for what was done at the top of the league: up to two of them.
+/// Announces up to two new titles for achievements at the top of the league.
 public sealed class LeagueMatchHonoraryEpithetDialog : DialogBase<LeagueMatchHonoraryEpithetDialog, List<int>, bool>
 {
     [Layout] readonly EpithetDisplay[] epithets = null!;

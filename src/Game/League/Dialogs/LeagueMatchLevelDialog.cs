@@ -1,6 +1,6 @@
 namespace Quorvin.Dialog;
 
-/// The rate has brought the school to another level.
+/// Announces that the rate has brought the school to another level.
 public abstract class LeagueMatchLevelDialog<TDialog> : DialogBase<TDialog, int, bool> where TDialog : LeagueMatchLevelDialog<TDialog>
 {
     [Layout] readonly LeagueMatchLevelIconPresenter leagueLevelIconPresenter = null!;

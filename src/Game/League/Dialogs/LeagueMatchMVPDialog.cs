@@ -1,6 +1,6 @@
 namespace Quorvin.Dialog;
 
-/// Each level that was played: its record, and who did most for it. The newest comes first.
+/// The record of each level that was played, and its most valuable player. The newest comes first.
 public sealed class LeagueMatchMVPDialog : DialogBase<LeagueMatchMVPDialog, LeagueMatchMVPDialog.Argument, bool>
 {
     /// <param name="IsLevelEndTiming">A level has just ended, and only that one is shown.</param>

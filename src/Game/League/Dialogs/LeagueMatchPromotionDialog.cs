@@ -1,4 +1,4 @@
 namespace Quorvin.Dialog;
 
-/// The school has risen by its rate alone. Where a match has done that, its own end is the feast.
+/// The school has been promoted by its rate alone. A promotion by a match is celebrated at the end of the match.
 public sealed class LeagueMatchPromotionDialog : LeagueMatchLevelDialog<LeagueMatchPromotionDialog>;

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Quorvin.Dialog;
 
-/// Everything that can be won on the way up, the next level first.
+/// All rewards for future promotions, the next level first.
 public sealed class LeagueMatchPromotionRewardListDialog : DialogBase<LeagueMatchPromotionRewardListDialog>
 {
     const int RowsAtOnce = 8;

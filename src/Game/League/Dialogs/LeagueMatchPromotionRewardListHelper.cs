@@ -3,7 +3,7 @@ using static Quorvin.GUI.LeagueMatchPromotionRewardListItem;
 
 namespace Quorvin.GUI;
 
-/// Puts together what the list of promotion rewards shows.
+/// Collects the rows for the list of promotion rewards.
 public static class LeagueMatchPromotionRewardListHelper
 {
     static LeagueMatchStatus Status => Player.LeagueMatchStatusController.Data!;
@@ -20,7 +20,7 @@ public static class LeagueMatchPromotionRewardListHelper
                 select row,
         ];
 
-        // Rates far above are no matter yet.
+        // Rewards for rates far above the current one are left out.
         IEnumerable<Argument> Rows(LeagueMatchLevel level)
         {
             if (Status.IsVip && level.IsVip && level.level <= top + 1)

@@ -2,7 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.GUI;
 
-/// What there is for reaching a level, or a rate.
+/// The rewards for reaching a level or a rate.
 public sealed class LeagueMatchPromotionRewardListItem : Component
 {
     public enum RewardType { ClassReward, VipRateReward }

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Quorvin.Dialog;
 
-/// Counts the rate from before a set to its new value: first what the matches did, then what there is for sets in a row.
+/// Counts the rate from its value before a set to the new one: first the gain from matches, then the bonus for consecutive sets.
 public sealed class LeagueMatchRateGainedDialog : DialogBase<LeagueMatchRateGainedDialog, LeagueMatchRateGainedDialog.Argument, bool>
 {
     public sealed record Argument(int BeforeRate, int AfterRate, int ContinuousBonusRate);

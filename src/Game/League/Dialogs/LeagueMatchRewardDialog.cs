@@ -1,11 +1,11 @@
 namespace Quorvin.Dialog;
 
-/// What there is for a set, a day, a rate or a boss, or on reaching a level.
+/// Shows the rewards for a set, a day, a rate, a boss or a new level.
 public sealed class LeagueMatchRewardDialog : RewardDialog<LeagueMatchRewardDialog, LeagueMatchRewardDialog.Argument>
 {
     public enum LeagueMatchRewardType { Participation, RateGained, BackBossWinning, Promotion }
 
-    /// <param name="description">Instead of the usual words below the rewards.</param>
+    /// <param name="description">Replaces the default text below the rewards.</param>
     public sealed record Argument(LeagueMatchRewardType type, List<GiftableReward> rewards, string? description = null);
 
     [Layout] readonly Text titleText = null!, notice = null!;

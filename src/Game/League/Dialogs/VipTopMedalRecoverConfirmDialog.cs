@@ -1,6 +1,6 @@
 namespace Quorvin.Dialog;
 
-/// Asks whether this week shall have more platinum medals, for gems. True when it has.
+/// Offers to raise this week's limit of platinum medals for gems. True when the player has paid.
 public sealed class VipTopMedalRecoverConfirmDialog : DialogBase<VipTopMedalRecoverConfirmDialog, VipTopMedalStatus, bool>
 {
     [Layout] readonly Button recoveryButton = null!, starPurchaseButton = null!, cancelButton = null!, actOnSpecifiedCommercialTransactionsButton = null!;

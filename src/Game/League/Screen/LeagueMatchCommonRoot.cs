@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// The player's place in the league, what can be won there, and the doors to all that belongs to it.
+/// The player's place in the league, the rewards, and the buttons to all related screens.
 public sealed class LeagueMatchCommonRoot : Component
 {
     const int MedalMax = 999_999;
@@ -66,7 +66,7 @@ public sealed class LeagueMatchCommonRoot : Component
         vipRateProgressBar.Value = (float)Status.vipRate / next.requireVipRate;
     }
 
-    /// What the set gives, or the level when only its boss is left.
+    /// The rewards of the set or, when only the boss is left, of the level.
     void SetRewards()
     {
         bool promotes = Status.SetMaster is { IsPromotionSet: true };

@@ -1,9 +1,9 @@
 namespace Quorvin.GUI;
 
-/// The plate of a level, with its stars. It lies beside an image.
+/// The plate of a level with its stars. It replaces the image beside it.
 public sealed class LeagueMatchLevelIconPresenter : Component
 {
-    /// <param name="delay">Seconds until the plate jumps out.</param>
+    /// <param name="delay">Seconds until the plate pops up.</param>
     public void Present(int level, float delay = 0)
     {
         var image = Get<Image>()!;

@@ -2,15 +2,15 @@ using System.Collections;
 
 namespace Quorvin.Scene;
 
-/// The league: beside the player's place in it the draw, the opponents of a set, or the boss.
+/// The main screen of the league: the player's place, and beside it the draw, the opponents of a set, or the boss.
 [TipsTag("match")]
 [SceneManifest("LeagueMatch")]
 public sealed class LeagueMatchScene : SceneBase<LeagueMatchScene, LeagueMatchScene.Argument>
 {
-    /// <param name="requireResultAnimation">Shows on the list how the last match has ended.</param>
+    /// <param name="requireResultAnimation">Animates the result of the last match in the list.</param>
     public sealed record Argument(bool requireResultAnimation);
 
-    // Until all of it has been seen, a promotion is celebrated again.
+    // An interrupted celebration of a promotion is repeated.
     const string CelebratedLevelKey = "LeagueMatchCelebratedLevel";
 
     [Layout] readonly LeagueMatchCommonRoot leagueMatchCommonRoot = null!;
@@ -22,15 +22,15 @@ public sealed class LeagueMatchScene : SceneBase<LeagueMatchScene, LeagueMatchSc
 
     public static LeagueMatchScene? CurrentInstance => SceneManager.I.CurrentScene as LeagueMatchScene;
 
-    /// With what the server knows now.
-    /// <param name="wasWanted">The league's tab has only been the way here, and is none back.</param>
+    /// Loads the current data and opens the screen.
+    /// <param name="wasWanted">The player only passed through the league's tab, so the back button must not lead there.</param>
     public static void Enter(bool wasWanted = false) => Fetch(() =>
     {
         if (wasWanted) SceneManager.I.History.Peek().ForgetScreen();
         ChangeScene();
     });
 
-    /// From a match, or from the screen before it.
+    /// Returns from a match, or from the screen before it.
     public static void Return(bool afterMatch)
     {
         if (!Player.LeagueMatchStatusController.EndsWithSeason()) Fetch(() => ChangeScene(new(afterMatch && Status.RequireNextOpponentAnimation)));
@@ -94,7 +94,7 @@ public sealed class LeagueMatchScene : SceneBase<LeagueMatchScene, LeagueMatchSc
         if (!Player.LeagueMatchStatusController.EndsWithSeason()) Refresh(refreshCommonRoot);
     }
 
-    /// What there is on reaching a level: rewards, and in the upper ones also for the rate. Its stories wait in their list.
+    /// Shows the rewards for reaching a level and, in the upper levels, for the rate. The stories are added to their list.
     IEnumerator ReceiveAnimationSequence()
     {
         if (!Status.IsFirstSetFirstMatchInLevel || Status.LevelMaster is not { level: > 1 } level) yield break;
@@ -116,7 +116,7 @@ public sealed class LeagueMatchScene : SceneBase<LeagueMatchScene, LeagueMatchSc
         {
             string reached = Localize.I.Get($"LeagueMatchLevel{level.level}");
             string words = Localize.I.Format(task.Steps > 1 ? "LeagueMatchLeap" : "LeagueMatchPromotionWords", reached);
-            // Among the things she would seem to be one.
+            // Among the items, a girl would look like one of them.
             if (task.Response.Find(reward => GiftableTypeHelper.IsCharacter(reward.giftableType)) is { } captain
                 && Master.Character.Get(captain.giftableId) is { } card)
                 words = Localize.I.Format("LeagueMatchPromotionCaptain", words, card.GetCharacterProfile()?.firstName);
@@ -132,7 +132,7 @@ public sealed class LeagueMatchScene : SceneBase<LeagueMatchScene, LeagueMatchSc
         Remember(0);
     }
 
-    // What finds no room stays in the present box.
+    // Rewards for which there is no room stay in the present box.
     static IEnumerator TakePresents(List<ulong> presents)
     {
         var task = new GiftReceiveNotifyTask(presents);
@@ -140,7 +140,7 @@ public sealed class LeagueMatchScene : SceneBase<LeagueMatchScene, LeagueMatchSc
         if (!task.Success) yield break;
         var received = Player.GiftReceiveNotifyResponse.Data!;
         var meetings = received.Take();
-        // Whoever was beaten on the way up and comes along has a word for us.
+        // A captain who was beaten on the way up and joins the club has a line to say.
         foreach (var captain in received.characters ?? []) yield return ScoutWelcomeAnimationDialog.Ask(captain);
         if (meetings.Count > 0) yield return GiftViewUnreceived.Meet(meetings);
         if (received.unreceivedGifts is not { Count: > 0 }) yield break;
@@ -168,10 +168,10 @@ public sealed class LeagueMatchScene : SceneBase<LeagueMatchScene, LeagueMatchSc
         });
     }
 
-    // The next reward is another one.
+    // The next reward has changed.
     static void FetchStatus(Action then) => NetworkManager.I.Connect(new(new LeagueMatchStatusTask()) { OnSuccess = then });
 
-    /// Once a day, when the week has no more medals.
+    /// Shown once a day, when no more medals can be earned this week.
     static void ShowVipTopMedalLimitWarning()
     {
         var rules = SharedConstants.I.leagueMatch.vipTopMedal;
@@ -186,7 +186,7 @@ public sealed class LeagueMatchScene : SceneBase<LeagueMatchScene, LeagueMatchSc
         }, _ => VipTopMedalStatus.ShowWarningToday = false);
     }
 
-    /// As after any other match, only without its result's screen.
+    /// The usual steps after a match, without its result screen.
     IEnumerator PlayAfterSkipSequence(Action then)
     {
         var result = Match.Context.GameData!.resultArg;
@@ -199,7 +199,7 @@ public sealed class LeagueMatchScene : SceneBase<LeagueMatchScene, LeagueMatchSc
             yield return NetworkManager.I.RequestSerialAsync(request);
             if (!request.Success) yield break;
         }
-        // The next match lies behind the window already. A new level has windows of its own, which come after it.
+        // The next match is already visible behind the dialog. The dialogs of a new level come after it.
         bool isNewSet = Status.NeedDraw;
         if (!isNewSet) RefreshWithCheckSeason(refreshCommonRoot: true);
         if (result is { IsYouthRankUp: true, AfterUser: { } after }) yield return MatchEventActDialog.AskAbout(result, after);

@@ -2,7 +2,7 @@ using Quorvin.Scene.Stair;
 
 namespace Quorvin.Scene;
 
-/// The league's tab beside the steps: the player's level, and the way in. It stays only as long as it has something to tell.
+/// The league's tab on the steps: the player's level, and the button to the league. It is hidden when it has nothing to show.
 public sealed class LeagueMatchTopView : Component, IModeView
 {
     const int LeagueLevelDefault = 1;
@@ -30,7 +30,7 @@ public sealed class LeagueMatchTopView : Component, IModeView
         else TellOfSeason(TransitLeagueMatchScene);
     }
 
-    /// Only the upper levels have seasons. Whoever rises there knows this one already.
+    /// Only the upper levels have seasons. A player who has just been promoted there knows the current one already.
     static void TellOfSeason(Action then)
     {
         bool switched = Player.LeagueMatchStatusController.IsSeasonSwitchedFromLastSaved();

@@ -3,7 +3,7 @@ using static Quorvin.Tutorial.CommentaryData;
 
 namespace Quorvin.Scene;
 
-/// What the announcer says of the league: at its tab, on its screen, and in the upper levels.
+/// The announcer's explanations of the league: on its tab, on its screen, and in the upper levels.
 public static class LeagueMatchTutorial
 {
     const string LeagueMatchTutorialNormalAKey = "LEAGUE_MATCH_TUTORIAL_NORMAL_A", LeagueMatchTutorialNormalBKey = "LEAGUE_MATCH_TUTORIAL_NORMAL_B";
@@ -13,10 +13,10 @@ public static class LeagueMatchTutorial
     public static bool IsTutorialNormalADone() => IsDone(LeagueMatchTutorialNormalAKey);
     public static bool IsTutorialNormalBDone() => IsDone(LeagueMatchTutorialNormalBKey);
 
-    // Whoever has drawn opponents has been there, if only on another machine, and may have lost her first set since.
+    // A player who has drawn opponents has seen the tutorial, maybe on another machine, and may have lost her first set since then.
     static bool IsDone(string key) => !IsBeginner() || !Player.LeagueMatchStatusController.Data!.NeedDraw || PrefUtil.GetInt(key, 0) != 0;
 
-    /// <param name="level">What the player begins with.</param>
+    /// <param name="level">The player's first level.</param>
     public static void ShowNormalA(SceneObject challenge, SceneObject level, Action onCompleted) => TutorialGuideFingerDialog.Ask(
         new() { target = challenge, words = "leagueMatchNormalA1", direction = GuideFingerData.Direction.Up, inSight = [level],
             removeButtonEventListener = true },
@@ -26,7 +26,7 @@ public static class LeagueMatchTutorial
             onCompleted();
         });
 
-    /// Below the row of games that she speaks of.
+    /// Placed below the row of games that she explains.
     public static Wait ShowNormalB() => TutorialCommentaryDialog.Ask(
         [Words("leagueMatchNormalB1"), Words("leagueMatchNormalB2", setBefore: false), Words("leagueMatchNormalB3", setBefore: false)],
         _ => PrefUtil.SetInt(LeagueMatchTutorialNormalBKey, 1));

@@ -3,12 +3,12 @@ using Quorvin.Match.Game.Play;
 
 namespace Quorvin.Scene;
 
-/// A full stadium on a day of the league: all its schools have brought their colours.
+/// A full stadium on a league day, with the colors of all schools in it.
 public sealed class LeagueStands : Component
 {
     static readonly Uniform[] Schools = [new("shiomi", "wave"), new("kirimine", "peak"), new("hoshifuri", "star"), new("hayabusa", "feather")];
 
-    // After those who watch have looked for a match.
+    // Runs after the spectators have looked up the match.
     protected override void OnStarted()
     {
         foreach (var (i, fans) in Object.AllInChildren<Fans>().Index()) fans.ComeFor(Schools[i % Schools.Length]);

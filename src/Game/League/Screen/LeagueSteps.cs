@@ -2,7 +2,7 @@ using Quorvin.Scene.MyPage;
 
 namespace Quorvin.Scene;
 
-/// The wins that lead to the promotion game, told and drawn as at home.
+/// The victories that lead to the promotion game, shown as on the home screen.
 public sealed class LeagueSteps : Component
 {
     [Layout] readonly Text words = null!;
@@ -11,7 +11,7 @@ public sealed class LeagueSteps : Component
 
     readonly List<RivalStep> steps = [];
 
-    /// <param name="won">In the present set.</param>
+    /// <param name="won">The number of victories in the current set.</param>
     public void Show(LeagueMatchStatus status, int won)
     {
         if (status is not { LevelMaster: { } level, SetMaster: { } set }) return;

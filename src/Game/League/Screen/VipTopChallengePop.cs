@@ -2,12 +2,12 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Scene;
 
-/// Names the task of a match at the top of the league.
+/// Names the challenge of a match at the top of the league.
 public sealed class VipTopChallengePop : Component
 {
     [Layout] readonly Text challengeText = null!;
 
-    /// Without one there is nothing to see.
+    /// Hidden without a challenge.
     public void Show(LeagueMatchVipTopChallenge? challenge)
     {
         Object.Active = challenge != null;

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Quorvin.Scene;
 
-/// How many platinum medals the week still has.
+/// How many more platinum medals can be earned this week.
 public sealed class VipTopMedalDisplay : Component
 {
     [Layout] readonly Text freeLimitText = null!, recoveredLimitText = null!, freeLimitResetTimingInfoText = null!;
@@ -10,7 +10,7 @@ public sealed class VipTopMedalDisplay : Component
 
     static VipTopMedalStatus Medals => Player.LeagueMatchStatusController.Data?.vipTopMedalStatus ?? new();
 
-    /// On which the week begins.
+    /// The day on which the week begins.
     public static string ResetDay =>
         CultureInfo.GetCultureInfo(Localize.I.Get("ClassNewsCulture")).DateTimeFormat
             .GetDayName((DayOfWeek)SharedConstants.I.leagueMatch.vipTopMedal.freeMedalResetPoint);

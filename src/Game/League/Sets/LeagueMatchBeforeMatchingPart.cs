@@ -3,7 +3,7 @@ using Quorvin.Characters;
 
 namespace Quorvin.Scene;
 
-/// Before a set: its opponents have to be drawn.
+/// The state before a set, in which the opponents have to be drawn.
 public sealed class LeagueMatchBeforeMatchingPart : Component
 {
     const int MaxContinuousClearSetCount = 999;
@@ -20,8 +20,8 @@ public sealed class LeagueMatchBeforeMatchingPart : Component
 
     static LeagueMatchStatus Status => Player.LeagueMatchStatusController.Data!;
 
-    /// <param name="prepare">As soon as the opponents are known.</param>
-    /// <param name="onDraw">When they are to be shown.</param>
+    /// <param name="prepare">Runs as soon as the opponents are known.</param>
+    /// <param name="onDraw">Runs when they have to be shown.</param>
     public void Set(Action prepare, Action onDraw) => (this.prepare, onDrawCallback) = (prepare, onDraw);
 
     protected override void OnCreated() => drawButton.OnOneClick(() =>
@@ -32,7 +32,7 @@ public sealed class LeagueMatchBeforeMatchingPart : Component
 
     protected override void OnFrame()
     {
-        // On the way to the title nothing is known any more.
+        // After a return to the title, the data is no longer loaded.
         if (Player.LeagueMatchStatusController is { Data.IsVip: true, NextSeasonResetDay: { } end })
             untilReset.Show(seasonRemainDays, TimeUtil.ToUnixTime(end), seasonRemain);
     }
@@ -48,13 +48,13 @@ public sealed class LeagueMatchBeforeMatchingPart : Component
         vipContinuousClearSetBonusText.Value = Localize.I.Format("LeagueMatchNextContinuousClearSetBonus", next);
     }
 
-    /// Whoever has been drawn is among those who wait.
+    /// The opponents that were drawn are among the waiting girls.
     IEnumerator Present()
     {
         prepare?.Invoke();
         var crowd = LeagueMatchCrowd.Gather();
         crowd.Welcome(Player.LeagueMatchOpponentListController.Data!.opponents);
-        foreach (var figure in figures) figure.Object.Active = false;       // or their feet are seen below the dialog's band
+        foreach (var figure in figures) figure.Object.Active = false;       // otherwise their feet would be visible below the dialog's band
         yield return LeagueMatchSetStartDialog.Ask(crowd);
         onDrawCallback?.Invoke();
     }

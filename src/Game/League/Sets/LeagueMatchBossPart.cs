@@ -3,7 +3,7 @@ using Quorvin.Match.VictoryCondition;
 
 namespace Quorvin.Scene;
 
-/// The captain who waits at the end of a level.
+/// The boss at the end of a level.
 public sealed class LeagueMatchBossPart : Component
 {
     const string LastPlayAnimationKey = "LeagueMatchBossAnimationPlayed";
@@ -26,14 +26,14 @@ public sealed class LeagueMatchBossPart : Component
         opponentOrderButton.OnOneClick(() => { if (nextOpponent?.order is { } order) EnemyOrderFormationScene.ChangeScene(new(order), SceneOption.Additive); });
     }
 
-    /// The next boss makes her entrance again.
+    /// Lets the next boss play her entrance animation again.
     public static void DeleteBossAnimationPrefs()
     {
         Preferences.DeleteKey(LastPlayAnimationKey);
         Preferences.Save();
     }
 
-    /// Asks who waits. The first time she makes an entrance.
+    /// Loads the boss. She plays an entrance animation the first time.
     public void Meet()
     {
         var task = new LeagueMatchOpponentOrderTask();
@@ -77,7 +77,7 @@ public sealed class LeagueMatchBossPart : Component
         characterImage.Object.Active = Captain != null;
         captainName.Value = Captain?.GetCharacterProfile()?.FullName ?? "";
         if (Captain is not { } captain) return;
-        // She looks as she speaks.
+        // Her face suits her words.
         characterImage.Shot = Match.Bearing.Awaiting(characterImage.Shot, captain, Boss?.uniform, ready: IsGlad) with
         {
             Expression = IsGlad ? "laugh" : "serious", Eyes = IsGlad ? "normal" : null,

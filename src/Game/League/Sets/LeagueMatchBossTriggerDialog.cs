@@ -3,7 +3,7 @@ using Quorvin.Characters;
 
 namespace Quorvin.Dialog;
 
-/// A boss makes her entrance, with what she has to say to us.
+/// The entrance animation of a boss, with her words to the player.
 public sealed class LeagueMatchBossTriggerDialog : DialogBase<LeagueMatchBossTriggerDialog, LeagueMatchBossTriggerDialog.Argument, bool>
 {
     public sealed record Argument(bool IsVip, Model.Master.Character Opponent, string School, Uniform? Uniform, string Words, bool IsGlad);

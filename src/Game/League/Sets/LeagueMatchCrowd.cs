@@ -2,7 +2,7 @@ using Quorvin.Characters;
 
 namespace Quorvin.Scene;
 
-/// Who waits for the draw: the player's captain among seven girls of other schools. They stay the same until the set is over.
+/// The girls who wait for the draw: the player's captain and seven girls of other schools. They stay the same until the set is over.
 public sealed class LeagueMatchCrowd
 {
     const int CharacterObjectCount = 8;
@@ -11,10 +11,10 @@ public sealed class LeagueMatchCrowd
     static readonly PerWorld<LeagueMatchCrowd?> Shared = new(() => null);
 
     readonly int[] characters;
-    readonly Uniform?[] uniforms = new Uniform?[CharacterObjectCount]; // nothing for a girl's own
+    readonly Uniform?[] uniforms = new Uniform?[CharacterObjectCount]; // null for a girl's own uniform
     readonly string[] bodies;
 
-    /// Where the player's captain stands.
+    /// The position of the player's captain.
     public int CaptainIndex { get; }
 
     LeagueMatchCrowd(int captain, Random random)
@@ -27,7 +27,7 @@ public sealed class LeagueMatchCrowd
         bodies = random.GetItems(Bodies, CharacterObjectCount);
     }
 
-    /// With the captain of the moment.
+    /// Uses the current captain.
     public static LeagueMatchCrowd Gather()
     {
         int captain = Player.Team.Data?.order?.Captain?.CharacterProfileId ?? 0;
@@ -36,7 +36,7 @@ public sealed class LeagueMatchCrowd
         return crowd;
     }
 
-    /// The captains who have been drawn take the places of others.
+    /// The captains who were drawn replace other girls.
     public void Welcome(IEnumerable<LeagueMatchPvpMatchInformation> opponents)
     {
         foreach (var (place, opponent) in Enumerable.Range(0, CharacterObjectCount).Where(place => place != CaptainIndex).Zip(opponents))

@@ -5,7 +5,7 @@ using R3;
 
 namespace Quorvin.Scene;
 
-/// The opponents of a set, one after the other.
+/// The opponents of a set, one after another.
 public sealed class LeagueMatchOpponentListPart : Component
 {
     const string AppearanceStateName = "Appear";
@@ -26,10 +26,10 @@ public sealed class LeagueMatchOpponentListPart : Component
     static LeagueMatchStatus Status => Player.LeagueMatchStatusController.Data!;
     static LeagueMatchOpponentList Opponents => Player.LeagueMatchOpponentListController.Data!;
 
-    /// Matches are counted from 1 on.
+    /// Matches are numbered from 1.
     int Selected => way.Games.Find(button => button.Focused)?.Index ?? Status.set!.matchCount;
 
-    /// <param name="onSkip">Hears where she wants to go afterwards.</param>
+    /// <param name="onSkip">Receives the action that continues afterwards.</param>
     public void Set(Action<Action> onSkip) => onSkipCallback = onSkip;
 
     protected override void OnCreated()
@@ -41,14 +41,14 @@ public sealed class LeagueMatchOpponentListPart : Component
         raycastBlocker.Active = false;
     }
 
-    /// Has workers draw the captains while something else is shown, or they would introduce themselves in empty frames.
+    /// Lets worker threads draw the captains while something else is shown, so that their frames aren't empty when they introduce themselves.
     public void Prepare()
     {
         foreach (var captainShot in Shots)
             if (World.Drawn && captainShot is { } shot) CharacterStudio.Game.Picture(shot).Prepare(captain.Rect.Size * World.PixelScale);
     }
 
-    /// The captains, as far as possible each in another pose.
+    /// The pictures of the captains, in different poses where possible.
     Shot?[] Shots
     {
         get
@@ -59,7 +59,7 @@ public sealed class LeagueMatchOpponentListPart : Component
         }
     }
 
-    /// After a draw whoever comes first introduces herself. With the others behind her one would seem to meet the last of them.
+    /// After a draw the first opponent introduces herself alone. With the others behind her, the last of them would seem to be next.
     public void ShowWithAnimation()
     {
         Refresh();
@@ -110,7 +110,7 @@ public sealed class LeagueMatchOpponentListPart : Component
         vipTopChallengePop.Show(isNext ? Opponents.LeagueMatchVipTopChallenge : null);
     }
 
-    /// On the match that was played last.
+    /// Plays the animation on the last match.
     public void PlayResultAnimation() => way.Games.ElementAtOrDefault(Math.Max(0, Status.set!.matchCount - 1))?.PlayResultAnimation();
 
     void TransitOpponentOrderScene()
@@ -155,7 +155,7 @@ public sealed class LeagueMatchOpponentListPart : Component
         });
     }
 
-    // What was played changes the rate, and maybe the level.
+    // The played matches change the rate, and maybe the level.
     void RetireSet()
     {
         if (Player.LeagueMatchStatusController.EndsWithSeason()) return;

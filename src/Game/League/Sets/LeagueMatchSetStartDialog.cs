@@ -3,11 +3,11 @@ using Quorvin.Characters;
 
 namespace Quorvin.Dialog;
 
-/// A set begins, with the player's captain in front of all others. It closes by itself.
+/// A set begins, with the player's captain in front of the others. The dialog closes by itself.
 public sealed class LeagueMatchSetStartDialog : DialogBase<LeagueMatchSetStartDialog, LeagueMatchCrowd, bool>
 {
     const string FinishStateName = "Completed";
-    const int Front = 5;      // she stands before the place of that figure
+    const int Front = 5;      // the captain stands in front of this figure
 
     [Layout] readonly Animator animator = null!;
     [Layout] readonly SmallFigure[] figures = null!;

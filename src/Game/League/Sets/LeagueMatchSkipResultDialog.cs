@@ -5,10 +5,10 @@ using Quorvin.Scene.OrderFormation.Logic;
 
 namespace Quorvin.GUI;
 
-/// Plays a match of a set at once, and shows how it has ended. The answer is where she wants to go then, or null without a result.
+/// Plays a match of a set without showing it, and shows the result. Answers with the action that continues afterwards, or null without a result.
 public sealed class LeagueMatchSkipResultDialog : DialogBase<LeagueMatchSkipResultDialog, MatchConfirmationScene.Argument, Action?>
 {
-    /// Whoever has been waiting for the end may still press the back key.
+    /// A player who has waited for the result may still be pressing the back key.
     const float TimeToSee = 1;
 
     [Layout] readonly LeagueMatchSkipVSView vsView = null!;

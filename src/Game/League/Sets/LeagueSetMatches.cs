@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// What a match has made of the way to the promotion game, beside its result.
+/// The progress towards the promotion game, shown beside the result of a match.
 public sealed class LeagueSetMatches : Component
 {
     [Layout] readonly LeagueSteps steps = null!;

@@ -2,14 +2,14 @@ using Quorvin.Match;
 
 namespace Quorvin.Scene;
 
-/// The way through a level: which games have to be won in a row, and where that leads.
+/// The way through a level: the games that have to be won in a row, and what comes after them.
 public sealed class LeagueWay : Component
 {
     [Layout] readonly SceneObject sets = null!, set = null!, promotion = null!;
     [Layout] readonly MatchCountButton game = null!;
     [Layout] readonly LeagueMatchLevelIconPresenter level = null!;
 
-    /// Those that are played now.
+    /// The buttons of the current games.
     public List<MatchCountButton> Games { get; } = [];
 
     public void Show(LeagueMatchStatus status)
@@ -22,7 +22,7 @@ public sealed class LeagueWay : Component
         {
             var part = set.Copy(sets);
             part.Find<Text>("rule").Value = one.Rule;
-            part.Find("arrow")!.Active = !own.IsVip;        // there the rating leads on
+            part.Find("arrow")!.Active = !own.IsVip;        // in the upper levels, the rating decides
             for (int i = 0; i < own.matchCount; i++)
             {
                 var button = game.Object.Copy<MatchCountButton>(part.Find("games")!);

@@ -2,13 +2,13 @@ using Quorvin.Match;
 
 namespace Quorvin.Scene;
 
-/// A match of a set: its number, or how it has ended.
+/// A match of a set: its number, or its result.
 public sealed class MatchCountButton : Component
 {
     [Layout] readonly SceneObject winObject = null!, loseObject = null!, drawObject = null!, nextObject = null!, focus = null!;
     [Layout] readonly Text number = null!;
 
-    /// In its set, while its number counts on through the level.
+    /// The index within the set. The number on the button is that within the level.
     public int Index { get; private set; }
 
     public bool Focused { get => focus.Active; set => focus.Active = value; }

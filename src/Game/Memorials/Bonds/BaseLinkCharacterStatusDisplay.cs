@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// A card's values with all that her bonds give. They follow every change.
+/// A card's values including the gains from all links, kept up to date.
 public sealed class BaseLinkCharacterStatusDisplay : Component
 {
     Character? model;

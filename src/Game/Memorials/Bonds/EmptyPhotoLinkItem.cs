@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// Where a card could keep a photo.
+/// An empty place for a photo.
 public sealed class EmptyPhotoLinkItem : Component
 {
     public const string GuidePath = "help/241";

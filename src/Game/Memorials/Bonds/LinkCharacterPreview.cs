@@ -2,7 +2,7 @@ using Type = Quorvin.Model.Master.MemorialLink.Type;
 
 namespace Quorvin.Dialog;
 
-/// What a bond gives with one girl in it.
+/// The effect of a link with a certain girl.
 public sealed class LinkCharacterPreview : Component
 {
     [Layout] readonly Text nameText = null!;
@@ -10,7 +10,7 @@ public sealed class LinkCharacterPreview : Component
     [Layout] readonly StatusLinkDisplay statuses = null!;
     [Layout] readonly SuitabilityLinkDisplay positions = null!;
 
-    /// <param name="chosen">The skills that she lends already; null when the player still has to choose.</param>
+    /// <param name="chosen">The skills that she already lends; null when the player still has to choose.</param>
     public void Show(MemorialLink? link, int[]? chosen)
     {
         var girl = link?.LinkCharacter;

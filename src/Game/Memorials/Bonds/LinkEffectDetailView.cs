@@ -2,7 +2,7 @@ using static Quorvin.Model.Master.MemorialLinkExtensions;
 
 namespace Quorvin.Dialog;
 
-/// What a bond gives at one level.
+/// The effect of a link at one level.
 public sealed class LinkEffectDetailView : Component
 {
     [Layout] readonly Text level = null!, description = null!;

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// A place for a skill that a bond passes on.
+/// A place for a skill that a link lends.
 public sealed class LinkSkillItem : Component
 {
     MemorialLink model = null!;

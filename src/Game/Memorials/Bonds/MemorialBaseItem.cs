@@ -2,7 +2,7 @@ using static Quorvin.Model.Master.MemorialLinkExtensions;
 
 namespace Quorvin.Scene;
 
-/// One of a card's bonds: still to be tied, or with whoever is in it. Each kind shows what it gives.
+/// One of a card's links, with the linked girl if there is one. Each kind of link shows its own effect.
 public abstract class MemorialBaseItem : Component
 {
     const int Smile = 2;
@@ -10,7 +10,7 @@ public abstract class MemorialBaseItem : Component
     [Layout] readonly MemorialLinkIcon linkIcon = null!;
     [Layout] readonly MemorialLinkLevelText linkLevel = null!;
     [Layout] readonly Text kindText = null!, waitingText = null!;
-    /// Stands where there is nothing to show before somebody is bound.
+    /// Shown while no girl is linked.
     [Layout] readonly Text? invitation;
     [Layout] readonly CharacterThumbnailBasis linkCharacterImage = null!;
     [Layout] readonly RoundSdFace memberIcon = null!;
@@ -36,7 +36,7 @@ public abstract class MemorialBaseItem : Component
         episodeButton.OnOneClick(() => MemorialLinkStoryDialog.Open(Model));
     }
 
-    /// <param name="untied">As it was before it was tied.</param>
+    /// <param name="untied">The link before it was created.</param>
     public void SetLink(MemorialLink link, bool untied)
     {
         Model = link;

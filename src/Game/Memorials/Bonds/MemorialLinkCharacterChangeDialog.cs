@@ -4,7 +4,7 @@ using static Quorvin.Model.Master.MemorialLinkExtensions;
 
 namespace Quorvin.Dialog;
 
-/// Who is bound to a card, with what she would give instead of the present one. True when somebody else is, or nobody.
+/// Chooses the girl who is linked to a card, and compares her with the current one. True when the player has changed or removed her.
 public sealed class MemorialLinkCharacterChangeDialog : DialogBase<MemorialLinkCharacterChangeDialog, MemorialLink, bool>
 {
     MemorialLink model = null!;
@@ -43,7 +43,7 @@ public sealed class MemorialLinkCharacterChangeDialog : DialogBase<MemorialLinkC
         var to = model.BaseCharacter!;
         List<Character?> listed =
             [.. Player.Character.Characters.Where(girl => LinkRules.MayBind(girl, to, model, Player.MemorialLink.Data?.memorialLinks ?? [], team))];
-        // Nobody stands for setting the present one free.
+        // Null stands for removing the current girl.
         if (model.LinkCharacter is { } bound) listed.InsertRange(0, [null, bound]);
         emptyText.Object.Active = listed.Count == 0;
         emptyText.Value = Localize.I.Format("MemorialLinkNobodyFits", Master.CharacterProfile.Get(model.CharacterProfileId)?.FullName);
@@ -75,7 +75,7 @@ public sealed class MemorialLinkCharacterChangeDialog : DialogBase<MemorialLinkC
         target.Show(element?.Chara is { } girl ? With(girl) : null, null);
     }
 
-    // A copy, which the player's records don't know.
+    // A copy that isn't part of the player's records.
     MemorialLink With(Character girl)
     {
         var link = new MemorialLink();
@@ -94,7 +94,7 @@ public sealed class MemorialLinkCharacterChangeDialog : DialogBase<MemorialLinkC
             .Where(yes => yes).Subscribe(_ => ChangeCharacter(girl, elsewhere));
     }
 
-    // She is a favourite from now on, so that nobody sends her off.
+    // She becomes a favorite, so that she can't be removed by mistake.
     void ChangeCharacter(Character? girl, MemorialLink? elsewhere = null)
     {
         List<ApiTask> tasks = [];

@@ -3,18 +3,18 @@ using Type = Quorvin.Model.Master.MemorialLink.Type;
 
 namespace Quorvin.Scene;
 
-/// A place on the board, with the thread that leads there.
+/// A link on the board, with the thread that leads to it.
 public sealed class MemorialLinkDisplay : Component
 {
     readonly Dictionary<SceneObject, SceneObject> frames = [];
 
-    /// Templates, of which each place makes those that it needs.
+    /// Templates, which are copied as needed.
     [Layout] readonly SceneObject statusFrame = null!, skillFrame = null!, suitabilityFrame = null!, photoFrame = null!, emptyPhotoFrame = null!;
     [Layout] readonly MemorialLinkRibbon ribbon = null!;
 
     public MemorialLink? Link { get; private set; }
 
-    /// <param name="untied">As it was before it was tied.</param>
+    /// <param name="untied">The link before it was created.</param>
     public void SetLink(MemorialLink link, bool untied)
     {
         var frame = link switch
@@ -25,7 +25,7 @@ public sealed class MemorialLinkDisplay : Component
             { LinkType: Type.Suitability } => suitabilityFrame,
             _ => null,
         };
-        Object.Active = frame != null;      // of a kind that this game doesn't know
+        Object.Active = frame != null;      // a kind that this version doesn't know
         if (frame == null) return;
         Link = link;
         ribbon.Object.Active = !link.IsLock && !untied;

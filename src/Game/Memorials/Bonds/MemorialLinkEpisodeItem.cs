@@ -2,7 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Dialog;
 
-/// A scene of a bond, open once the bond has its level.
+/// A scene of a link, unlocked at a certain level.
 public sealed class MemorialLinkEpisodeItem : Component
 {
     CharacterMemorialLinkEpisode scene = null!;
@@ -25,7 +25,7 @@ public sealed class MemorialLinkEpisodeItem : Component
         if (story?.reward is { } reward) giftIcon.SetGiftItem(reward.giftableType, (int)reward.giftableId, (int)reward.quantity);
     }
 
-    // The dialog has closed in the meantime.
+    // Called after the dialog has closed.
     void AcceptedReward()
     {
         if (story is not { AlreadyRead: false, reward: { } reward }) return;

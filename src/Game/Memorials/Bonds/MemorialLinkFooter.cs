@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// The signs of a card's bonds, which lead to them.
+/// The icons of a card's links, which open the links.
 public sealed class MemorialLinkFooter : MemorialLinkIconList
 {
     [Layout] readonly Button memorialLinkButton = null!;

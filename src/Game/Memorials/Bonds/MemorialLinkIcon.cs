@@ -1,9 +1,9 @@
 namespace Quorvin.GUI;
 
-/// The sign of a kind of bond, pale while nobody is in it.
+/// The icon of a kind of link, pale while no girl is linked.
 public sealed class MemorialLinkIcon : Component
 {
-    // By their types, from the first one on. Photos have a sign of their own.
+    // Indexed by type, starting with the first. Photos have a separate icon.
     static readonly string[] Kinds = ["ability", "skill", "position"];
 
     [Layout] readonly Image icon = null!;

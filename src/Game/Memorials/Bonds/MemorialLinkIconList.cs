@@ -1,6 +1,6 @@
 namespace Quorvin.GUI;
 
-/// The signs of all bonds that a card has or could have. They follow every change.
+/// The icons of all links that a card has or could have, kept up to date.
 public class MemorialLinkIconList : Component
 {
     [Layout] readonly SceneObject listItemRoot = null!;

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// The level that a bond counts with, and whether a perfect partner adds to it.
+/// The effective level of a link, and whether a perfect partner raises it.
 public sealed class MemorialLinkLevelText : Component
 {
     [Layout] readonly Text level = null!;

@@ -2,7 +2,7 @@ using static Quorvin.Model.Master.MemorialLinkExtensions;
 
 namespace Quorvin.Dialog;
 
-/// Ties a bond or raises it, for thread. True when that is done.
+/// Creates a link or raises its level, for thread. True when the player has done so.
 public sealed class MemorialLinkLevelUpConfirmDialog : DialogBase<MemorialLinkLevelUpConfirmDialog, MemorialLink, bool>
 {
     MemorialLink model = null!;

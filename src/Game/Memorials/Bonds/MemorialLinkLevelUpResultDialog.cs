@@ -2,7 +2,7 @@ using static Quorvin.Model.Master.MemorialLinkExtensions;
 
 namespace Quorvin.Dialog;
 
-/// A bond that has become stronger.
+/// Announces that a link has a higher level.
 public sealed class MemorialLinkLevelUpResultDialog : DialogBase<MemorialLinkLevelUpResultDialog, MemorialLink, bool>
 {
     [Layout] readonly Text titleText = null!;

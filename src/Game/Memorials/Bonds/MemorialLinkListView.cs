@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Quorvin.Scene;
 
-/// The board with a card's bonds, page by page. The photo comes last.
+/// The board with a card's links, page by page. The photo comes last.
 public sealed class MemorialLinkListView : Component
 {
     Character? model;
@@ -47,7 +47,7 @@ public sealed class MemorialLinkListView : Component
             else display.SetEmptyPhotoLink(model.id);
     }
 
-    /// Ties a bond, or makes it stronger.
+    /// Creates a link, or raises its level.
     public void LevelUp(MemorialLink link)
     {
         if (link.CharacterMemorialLink?.Condition is { TrustConditionValid: false } condition)
@@ -58,7 +58,7 @@ public sealed class MemorialLinkListView : Component
         });
     }
 
-    // The reward is booked before the scene begins, so that nothing can come between them.
+    // The reward is claimed before the scene begins, so that an interruption can't lose it.
     void ShowScene(MemorialLink link)
     {
         if (link.level == 1) untied = link;

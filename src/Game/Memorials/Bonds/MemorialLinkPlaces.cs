@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// All bonds that a card can have, tied or not: those with other girls, then the one with a photo, if there is any.
+/// All links that a card can have, created or not: those with other girls, then the one with a photo, if there is any.
 public static class MemorialLinkPlaces
 {
     public static IEnumerable<MemorialLink> Of(ICharacter card)

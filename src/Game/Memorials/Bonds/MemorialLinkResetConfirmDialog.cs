@@ -1,6 +1,6 @@
 namespace Quorvin.Dialog;
 
-/// Unties all bonds of a card. True when that is done.
+/// Removes all links of a card. True when the player has done so.
 public sealed class MemorialLinkResetConfirmDialog : DialogBase<MemorialLinkResetConfirmDialog, ulong, bool>
 {
     [Layout] readonly SceneObject giftableObjectIconPrefab = null!, giftableObjectIconListContent = null!;
@@ -26,6 +26,6 @@ public sealed class MemorialLinkResetConfirmDialog : DialogBase<MemorialLinkRese
         routesButton.ShowUnlessEnough(submitButton, [(cost.giftableType, cost.giftableId, cost.amount)]);
     }
 
-    // The answer doesn't tell of the club budget that has come back.
+    // The answer doesn't contain the refunded club budget.
     void Submit() => NetworkManager.I.Connect(new(new MemorialLinkResetTask(targetCharacterId), new UserTask()) { OnSuccess = () => Close(true) });
 }

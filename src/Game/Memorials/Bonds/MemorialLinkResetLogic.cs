@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// What it takes to untie all bonds of a card, and what comes back for them.
+/// The cost of removing all links of a card, and the refund.
 public static class MemorialLinkResetLogic
 {
     public static GiftableReward GetRequireItem() =>

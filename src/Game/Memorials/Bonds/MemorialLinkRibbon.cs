@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Quorvin.Scene;
 
-/// The thread between a girl and one of her bonds, in the colour of what its level has cost.
+/// The thread between a girl and one of her links. Its color depends on the level.
 public sealed class MemorialLinkRibbon : Visual
 {
     sealed record Thread(int FromLevel, SKColor Rim, SKColor Colour, SKColor Light);
@@ -24,10 +24,10 @@ public sealed class MemorialLinkRibbon : Visual
     readonly SKPaint paint = new() { IsAntialias = true, IsStroke = true, StrokeCap = SKStrokeCap.Round };
     Thread thread = Cord;
 
-    /// From the bow, y downwards.
+    /// Relative to the bow, y downwards.
     [Layout] readonly Vector2 from, firstBend, lastBend, to;
 
-    /// How much of it has been drawn.
+    /// The fraction that is drawn so far.
     float Share { get; set => Set(ref field, value); } = 1;
     float Glow { get; set => Set(ref field, value); }
 

@@ -5,7 +5,7 @@ using R3;
 
 namespace Quorvin.Scene;
 
-/// Whom a girl is bound to, and what she has from them.
+/// A girl's links and their effects.
 [TipsTag("memories")]
 [SceneManifest("MemorialLink", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
 public sealed class MemorialLinkScene : SceneBase<MemorialLinkScene, Character>
@@ -24,7 +24,7 @@ public sealed class MemorialLinkScene : SceneBase<MemorialLinkScene, Character>
     [Layout] readonly SceneObject touchPrevent = null!;
     [Layout] readonly Button resetButton = null!;
 
-    // She may have grown on another screen since.
+    // She may have changed on another screen in the meantime.
     Character? Model => Player.Character.GetCharacterById(id);
 
     protected override void OnCreated()
@@ -45,7 +45,7 @@ public sealed class MemorialLinkScene : SceneBase<MemorialLinkScene, Character>
         (nameText.Value, asKnownAsText.Value, levelText.Value) = (model.ProfileMaster?.FullName ?? "", model.CharacterMaster!.asKnownAs, $"{model.level}");
         Refresh();
         CheckBaseCharacterLinkExist(model);
-        // Those asked for before she reached this rarity don't know the scenes of her bonds.
+        // Stories that were loaded before she had this rarity lack the scenes of her links.
         if (!Player.CharacterStory.GetByProfileId(model.CharacterProfileId).characters.Exists(stories => stories.characterId == model.characterId))
             NetworkManager.I.Connect(new(new CharacterStoryCharactersTask(model.CharacterProfileId)));
     }
@@ -66,14 +66,14 @@ public sealed class MemorialLinkScene : SceneBase<MemorialLinkScene, Character>
         ShowBow();
     }
 
-    // Of the best thread that she wears.
+    // Shows the bow in the color of her best thread.
     void ShowBow()
     {
         int level = Model?.MemorialLinks.Select(link => link.level).DefaultIfEmpty().Max() ?? 0;
         bow.Picture = Picture.Find($"ui/memorials/bow-{(level >= 5 ? "long" : level >= 3 ? "medium" : "short")}");
     }
 
-    // Whoever is lent to another girl has to come back first.
+    // A girl who is linked to another card has to be released first.
     static void CheckBaseCharacterLinkExist(Character model)
     {
         if (model.LinkedMemorialLink is not { } other) return;

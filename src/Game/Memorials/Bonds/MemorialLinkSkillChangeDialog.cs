@@ -2,10 +2,10 @@ using Skill = Quorvin.Model.Master.Skill;
 
 namespace Quorvin.Dialog;
 
-/// Which skill a card borrows from the girl who is bound to her. True when it is another one now.
+/// Chooses the skill that a card borrows from the linked girl. True when it was changed.
 public sealed class MemorialLinkSkillChangeDialog : DialogBase<MemorialLinkSkillChangeDialog, MemorialLinkSkillChangeDialog.Argument, bool>
 {
-    /// <param name="SerialNumber">1 or 2: the place of the skill in the bond.</param>
+    /// <param name="SerialNumber">1 or 2: the skill's place in the link.</param>
     public sealed record Argument(MemorialLink Model, int SerialNumber)
     {
         public Skill? CurrentSkill => Master.Skill.Get(SerialNumber < 2 ? Model.value1 : Model.value2);
@@ -55,7 +55,7 @@ public sealed class MemorialLinkSkillChangeDialog : DialogBase<MemorialLinkSkill
         description.Value = skill?.description ?? Localize.I.Get(otherwise);
     }
 
-    // The second skill of a bond with a photo is the photo's own.
+    // The second skill of a link with a photo belongs to the photo.
     void Submit()
     {
         var (link, chosen) = (arg.Model, onSelectItem!.SkillOnDisplay.id);

@@ -1,6 +1,6 @@
 namespace Quorvin.Dialog;
 
-/// The scenes of a bond, to be seen again.
+/// The scenes of a link, to watch again.
 public sealed class MemorialLinkStoryDialog : DialogBase<MemorialLinkStoryDialog, MemorialLink>
 {
     [Layout] readonly SceneObject listBase = null!;
@@ -16,7 +16,7 @@ public sealed class MemorialLinkStoryDialog : DialogBase<MemorialLinkStoryDialog
         foreach (var scene in scenes)
         {
             var story = MemorialLinkStories.Of(link, scene);
-            // Its lock may date from before the bond was tied.
+            // The template may have been locked before the link was created.
             originStoryItem.Object.Copy<MemorialLinkEpisodeItem>(listBase).Set(scene, link.level >= scene.level || story?.Locked == false, story);
         }
     }

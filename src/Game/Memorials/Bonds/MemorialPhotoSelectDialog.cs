@@ -2,13 +2,13 @@ using System.Collections;
 
 namespace Quorvin.Dialog;
 
-/// Which photo a card keeps. True when it is another one now, or none.
+/// Chooses the photo for a card. True when it was changed or removed.
 public sealed class MemorialPhotoSelectDialog : DialogBase<MemorialPhotoSelectDialog, MemorialPhotoSelectDialog.Argument, bool>
 {
-    /// <param name="targetMemorialLink">Null while she keeps none.</param>
+    /// <param name="targetMemorialLink">Null while the card has no photo.</param>
     public sealed record Argument(ulong targetUserCharacterId, MemorialLink? targetMemorialLink);
 
-    /// The server says that the photo can't be kept there.
+    /// The server refuses this photo for the card.
     static readonly List<Reason> HandlingErrorCodes = [Reason.PhotoNotKeptHere];
 
     Argument argument = null!;
@@ -62,7 +62,7 @@ public sealed class MemorialPhotoSelectDialog : DialogBase<MemorialPhotoSelectDi
         else description.Set(photo);
     }
 
-    // Photos of one girl are with one card only.
+    // Only one card at a time can have photos of the same girl.
     IEnumerator Attach(MemorialPhoto photo)
     {
         var keeper = Player.MemorialLink.Data?.memorialLinks?.Find(link => link.IsPhotoLink

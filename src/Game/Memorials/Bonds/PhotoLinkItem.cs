@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// The photo that a card keeps, with its skill and one that the girl in it lends.
+/// A card's photo, with its own skill and the one that the girl in it lends.
 public sealed class PhotoLinkItem : SkillLinkItem
 {
     [Layout] readonly MemorialPhotoFrame photoFrame = null!;

@@ -2,7 +2,7 @@ using Skill = Quorvin.Model.Master.Skill;
 
 namespace Quorvin.Dialog;
 
-/// A skill that could be borrowed, or why it can't be.
+/// A skill that the card could borrow, or the reason why it can't.
 public sealed class SelectSkillItemForLink : Component
 {
     Action<SelectSkillItemForLink>? select;

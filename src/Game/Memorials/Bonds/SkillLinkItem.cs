@@ -1,9 +1,9 @@
 namespace Quorvin.Scene;
 
-/// A bond by which a card borrows skills.
+/// A link through which a card borrows skills.
 public class SkillLinkItem : MemorialBaseItem
 {
-    /// In the order of the bond's values.
+    /// In the order of the link's values.
     [Layout] readonly List<LinkSkillItem> skillTitles = [];
 
     protected override string GuidePath => "help/191";

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// By how much a bond makes a card stronger.
+/// How much a link raises a card's values.
 public sealed class StatusLinkDisplay : Component
 {
     const string Nothing = "-";
@@ -8,7 +8,7 @@ public sealed class StatusLinkDisplay : Component
     [Layout] readonly Text meetText = null!, powerText = null!, agilityText = null!, defenceText = null!, ballSpeedText = null!, controlText = null!,
         staminaText = null!;
 
-    /// Without anybody in it, it gives nothing.
+    /// Without a linked girl there is no effect.
     public void Show(MemorialLink? link)
     {
         var fielder = link?.LinkCharacter == null ? null : link.ToFielderStatus();

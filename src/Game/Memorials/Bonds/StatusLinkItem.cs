@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// A bond that makes a card stronger.
+/// A link that raises a card's values.
 public sealed class StatusLinkItem : MemorialBaseItem
 {
     [Layout] readonly StatusLinkDisplay statusLinkDisplay = null!;

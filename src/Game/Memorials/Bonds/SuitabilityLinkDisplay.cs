@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// Where a card can play with a bond, and how well. What she could do without it is pale.
+/// The positions that a card can play with a link, and how well. Positions that it could play without the link are pale.
 public sealed class SuitabilityLinkDisplay : Component
 {
     const float Pale = 0.4f;

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// A bond that teaches positions.
+/// A link that adds positions.
 public sealed class SuitabilityLinkItem : MemorialBaseItem
 {
     [Layout] readonly SuitabilityLinkDisplay suitabilityLinkDisplay = null!;

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// The photo that was tapped last. One that lacks only its last level can be raised.
+/// The selected photo. One that lacks only its last level can be raised here.
 public sealed class DescriptionView : Component, IMemorialPhotoView
 {
     ulong currentPhotoId;
@@ -11,7 +11,7 @@ public sealed class DescriptionView : Component, IMemorialPhotoView
     [Layout] readonly PhotoDescription photoDescription = null!;
     [Layout] readonly Button levelupButton = null!;
 
-    // By its number, since a stack may have been used up in the meantime.
+    // Stored by id, since the stack may have been used up in the meantime.
     MemorialPhoto? CurrentPhoto => Player.MemorialPhoto.GetPhotoById(currentPhotoId);
 
     protected override void OnCreated() => levelupButton.OnOneClick(() =>
@@ -31,7 +31,7 @@ public sealed class DescriptionView : Component, IMemorialPhotoView
 
     public void Exit() => Object.Active = false;
 
-    /// Null shows none, and still remembers the last one.
+    /// Null hides the photo, but keeps the last one in memory.
     public void Set(MemorialPhoto? photo)
     {
         (emptyDisplayGroup.Active, photoDescriptionGroup.Active) = (photo == null, photo != null);

@@ -2,10 +2,10 @@ using Quorvin.Card;
 
 namespace Quorvin.Scene;
 
-/// A position or a girl whose photos are shown while it is on.
+/// A position or a girl whose photos are shown while the button is on.
 public sealed class FilterButton : Component
 {
-    // The one or the other.
+    // Only one of the two is set.
     [Layout] readonly PositionMark? position = null;
     [Layout] readonly Image? character = null;
 

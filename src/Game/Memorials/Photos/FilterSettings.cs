@@ -3,7 +3,7 @@ using R3;
 
 namespace Quorvin.Scene;
 
-/// Whose photos a list shows, and of which positions. The list doesn't change before the player is done.
+/// Chooses the girls and positions whose photos a list shows. The list changes only when the player has finished.
 public sealed class FilterSettings : Component
 {
     const int PositionCount = 9;
@@ -42,7 +42,7 @@ public sealed class FilterSettings : Component
         scrollRect.NormalizedPosition = Vector2.One;
     }
 
-    /// What was changed is forgotten.
+    /// Discards the changes.
     public void Close() => Object.Active = false;
 
     List<FilterButton> Make(SceneObject template, SceneObject place, IEnumerable<int> ids, Func<List<int>> hidden)
@@ -58,10 +58,10 @@ public sealed class FilterSettings : Component
         return buttons;
     }
 
-    // While all are shown, a tap means this one alone; when none would be left, all come back.
+    // While all are shown, a tap leaves only the pressed one. When the last one is turned off, all are shown again.
     void Edit(List<int> hidden, List<FilterButton> buttons, int id, bool shown)
     {
-        if (shown != hidden.Contains(id)) return;       // nobody tapped it: it follows the settings
+        if (shown != hidden.Contains(id)) return;       // changed by the settings, not by a tap
         if (shown) hidden.Remove(id);
         else if (hidden.Count == 0) hidden.AddRange(buttons.Select(button => button.Id).Where(other => other != id));
         else hidden.Add(id);

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// Which photos a list shows, and in what order. The one that would be taken off, if any, passes everything and comes first.
+/// Filters and sorts the photos of a list. The photo that would be removed, if any, is never filtered out and comes first.
 public static class MemorialPhotoExtension
 {
     public static bool Passes(this MemorialPhoto photo, MemorialPhotoFilterSettings.SettingsFormat settings, bool mixing, ulong detachPhotoId) =>
@@ -8,7 +8,7 @@ public static class MemorialPhotoExtension
         || !(mixing && settings.excludeUnMixable && !photo.CanMixer)
         && !settings.filterCharacterProfileIds.Contains(photo.characterProfileId) && !settings.filterPositions.Contains((int)photo.Position);
 
-    /// Only the levels turn round. What no table knows any more comes last.
+    /// Only the order of the levels is reversed. Photos that are missing from the tables come last.
     public static IEnumerable<MemorialPhoto> Sort(this IEnumerable<MemorialPhoto> photos, bool descending, ulong detachPhotoId) => photos
         .OrderByDescending(photo => photo.id == detachPhotoId)
         .ThenByDescending(photo => photo is { ProfileMaster: not null, PhotoSkill: not null })

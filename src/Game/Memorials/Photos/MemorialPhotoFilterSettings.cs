@@ -2,18 +2,18 @@ using R3;
 
 namespace Quorvin.Scene;
 
-/// How lists of photos are sorted, and what they leave out. It lasts as long as the screen that shows one.
+/// The sort and filter settings for lists of photos. They are kept as long as a screen with such a list is open.
 public static class MemorialPhotoFilterSettings
 {
     public sealed class SettingsFormat
     {
-        // Those whose photos are hidden.
+        // The girls and positions whose photos are hidden.
         public List<int> filterCharacterProfileIds = [], filterPositions = [];
 
-        /// The highest level comes first.
+        /// By default, the highest level comes first.
         public bool order = true;
 
-        /// Where photos are mixed, those that can't be are left out.
+        /// Hides photos that can't be mixed.
         public bool excludeUnMixable = true;
 
         public SettingsFormat Clone() =>
@@ -39,7 +39,7 @@ public static class MemorialPhotoFilterSettings
         }
     }
 
-    /// Null for those with which every list begins.
+    /// Null restores the default settings.
     public static void ReplaceSettings(SettingsFormat? replaced = null)
     {
         Current.Value = replaced ?? new();

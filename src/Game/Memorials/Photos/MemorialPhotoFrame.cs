@@ -2,7 +2,7 @@ using Quorvin.Card;
 
 namespace Quorvin.Scene;
 
-/// A photo in its white frame: the girl, her position, and how many of its stars have come out. What isn't known stays undeveloped.
+/// A photo in its white frame: the girl, her position, and its stars. Unknown parts look undeveloped.
 public sealed class MemorialPhotoFrame : Component
 {
     Action? onClick;
@@ -12,7 +12,7 @@ public sealed class MemorialPhotoFrame : Component
     [Layout] readonly Image[] levels = [];
     [Layout] readonly Picture levelSprite = null!, maxLevelSprite = null!, missingLevelSprite = null!;
 
-    /// Plays over the stars of the highest level.
+    /// Plays over the stars of a photo with the highest level.
     [Layout] readonly SceneObject levelMaxAnimation = null!;
     [Layout] readonly Button button = null!;
 
@@ -29,7 +29,7 @@ public sealed class MemorialPhotoFrame : Component
         SetLevel(0);
     }
 
-    /// <param name="action">What a tap does. Without it the photo is only looked at.</param>
+    /// <param name="action">Runs on a tap. Without it, the photo can't be pressed.</param>
     public void Set(MemorialPhoto photo, Action? action = null)
     {
         SetCharacter(photo.characterProfileId);

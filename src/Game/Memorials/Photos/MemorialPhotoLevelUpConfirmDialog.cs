@@ -1,6 +1,6 @@
 namespace Quorvin.Dialog;
 
-/// Shows what a photo would become, and what that takes. True when the player wants it.
+/// Shows the result and the cost of raising a photo. True to raise it.
 public sealed class MemorialPhotoLevelUpConfirmDialog : DialogBase<MemorialPhotoLevelUpConfirmDialog, MemorialPhoto, bool>
 {
     [Layout] readonly MemorialPhotoFrame beforePhoto = null!, afterPhoto = null!;

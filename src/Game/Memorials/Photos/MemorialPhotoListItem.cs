@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// A stack of photos in a list, with all that is to be said of it there.
+/// A stack of identical photos in a list, with all its marks.
 public sealed class MemorialPhotoListItem : Component
 {
     const int AmountMax = 999;
@@ -23,7 +23,7 @@ public sealed class MemorialPhotoListItem : Component
         newMark.Active = photo.NewFlag;
     }
 
-    // One alone needs no number.
+    // A single photo needs no number.
     void ShowAmount(int amount, bool someChosen)
     {
         amountText.Object.Active = amount > 1;

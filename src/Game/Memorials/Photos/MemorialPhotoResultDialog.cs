@@ -1,6 +1,6 @@
 namespace Quorvin.Dialog;
 
-/// A photo that has become better, or that is wholly new.
+/// Shows an improved or a new photo.
 public sealed class MemorialPhotoResultDialog : DialogBase<MemorialPhotoResultDialog, MemorialPhotoResultDialog.Argument>
 {
     public enum ResultType { Levelup, Mix }

@@ -1,11 +1,11 @@
 namespace Quorvin.Scene;
 
-/// The player's photos, to be looked at, made better and mixed.
+/// The player's photos, to look at, improve and mix.
 [TipsTag("common")]
 [SceneManifest("MemorialPhoto", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
 public sealed class MemorialPhotoScene : SceneBase<MemorialPhotoScene, MemorialPhotoScene.Argument>
 {
-    /// <param name="selectedMemorialPhotoId">The photo to begin with.</param>
+    /// <param name="selectedMemorialPhotoId">The photo that is selected at first.</param>
     public sealed record Argument(ulong? selectedMemorialPhotoId);
 
     [Layout] readonly PhotoList photoList = null!;
@@ -53,7 +53,7 @@ public sealed class MemorialPhotoScene : SceneBase<MemorialPhotoScene, MemorialP
         photoList.SetMixing(mixing);
     }
 
-    /// Nobody leaves before a new photo has been seen.
+    /// The player has to see a new photo before she can leave.
     public override void SceneBackKeyDelegate()
     {
         if (!mixerView.Back() && !photoList.Back()) base.SceneBackKeyDelegate();

@@ -2,11 +2,11 @@ using System.Collections;
 
 namespace Quorvin.Scene;
 
-/// Mixes photos into one, once the player is sure.
+/// Mixes photos into a new one, after a confirmation.
 public static class MixPhotoSequence
 {
-    /// <param name="photos">Those with several copies in it stand here as often.</param>
-    /// <param name="onMade">Isn't called when nothing came of it.</param>
+    /// <param name="photos">Several copies of a photo are listed separately.</param>
+    /// <param name="onMade">Not called when no photo was made.</param>
     public static IEnumerator Play(IEnumerable<MemorialPhoto> photos, Action<MemorialPhoto> onMade)
     {
         bool sure = false;

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Quorvin.Scene;
 
-/// Photos are laid on each other, and a new one develops. A tap hurries, the next one leads on.
+/// Several photos are laid on top of each other, and a new one develops. A tap skips the animation, the next one leads on.
 public sealed class MixerAnimationView : Component
 {
     const string TapKey = "Tap", FirstState = "Lay", LastState = "Gone";
@@ -17,7 +17,7 @@ public sealed class MixerAnimationView : Component
 
     protected override void OnCreated() => touchArea.OnOneClick(Tap);
 
-    // The first taps may have been meant for the dialog before it.
+    // The first taps may have been meant for the previous dialog.
     void Tap()
     {
         if (!Animator.Is(FirstState)) Animator.SetTrigger(TapKey);
@@ -33,13 +33,13 @@ public sealed class MixerAnimationView : Component
         Object.Active = false;
     }
 
-    /// The back key is a tap while it plays.
+    /// During the animation, the back key works like a tap.
     public bool Back()
     {
         if (Object.Active) Tap();
         return Object.Active;
     }
 
-    /// The animation calls it. A better photo sounds brighter.
+    /// Called by the animation. A better photo has a brighter sound.
     public void Chime() => AudioManager.I.PlaySe(level switch { >= 4 => Sound.BestReveal, 3 => Sound.RareReveal, _ => Sound.Reveal });
 }

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// As much of the new photo as is certain by now.
+/// Shows what is already certain about the new photo.
 public sealed class MixerFixedConditionView : Component
 {
     [Layout] readonly MemorialPhotoFrame photoFrame = null!;

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// A place for one of the photos that are to be mixed.
+/// A place for one of the photos to mix.
 public sealed class MixerSelectedPhotoItem : Component
 {
     [Layout] readonly MemorialPhotoFrame photoFrame = null!;

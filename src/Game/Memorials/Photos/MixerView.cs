@@ -2,10 +2,10 @@ using System.Collections;
 
 namespace Quorvin.Scene;
 
-/// Where several copies of photos are laid together to become a new one.
+/// Mixes several copies of photos into a new one.
 public sealed class MixerView : Component, IMemorialPhotoView
 {
-    // One for each copy that a mix takes.
+    // One entry for each copy that the mix uses up.
     MemorialPhoto?[] selectedPhotos = [];
     bool asking;
 
@@ -40,7 +40,7 @@ public sealed class MixerView : Component, IMemorialPhotoView
         Object.Active = false;
     }
 
-    /// Whether the new photo still has to be seen.
+    /// True when the player still has to see the new photo.
     public bool Back() => asking || animationView.Back();
 
     public void OnSelectPhoto(MemorialPhoto photo)
@@ -50,7 +50,7 @@ public sealed class MixerView : Component, IMemorialPhotoView
         string? refusal = !photo.CanMixer ? "MemorialPhotoUnmixable" : left == 0 ? "MixerPhotoChosen" : selectedPhotos.Contains(null) ? null : "MixerFull";
         if (refusal != null)
         {
-            PassingNote.Drop();     // it is about the photo before
+            PassingNote.Drop();     // it refers to the previous photo
             PassingNote.Show(Localize.I.Get(refusal), "InfoToast");
         }
         else if (left == 1 && photo.IsInLink) Run(TakeFromBond(photo));

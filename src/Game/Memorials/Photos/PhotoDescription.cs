@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// Who is on a photo, what it is called, and the skill that it holds.
+/// The girl in a photo, its title, and its skill.
 public sealed class PhotoDescription : Component
 {
     [Layout] readonly Text girlName = null!, photoTitle = null!, descriptionText = null!;
@@ -10,7 +10,7 @@ public sealed class PhotoDescription : Component
     public void Set(MemorialPhoto photo) =>
         Set(photo, photo.PhotoSkill, photo.PhotoSkill?.description + (photo.CanMixer ? "" : "\n" + Localize.I.Get("MemorialPhotoUnmixable")));
 
-    /// <param name="skill">Null while it isn't certain which one it will be.</param>
+    /// <param name="skill">Null while the skill isn't certain.</param>
     public void Set(MemorialPhoto photo, Model.Master.Skill? skill, string description)
     {
         (girlName.Value, photoTitle.Value) = (photo.ProfileMaster?.FullName ?? "", photo.Name);

@@ -2,7 +2,7 @@ using R3;
 
 namespace Quorvin.Scene;
 
-/// The player's photos, row by row, as <see cref="MemorialPhotoFilterSettings"/> wants them.
+/// The player's photos in rows, filtered and sorted by <see cref="MemorialPhotoFilterSettings"/>.
 public sealed class PhotoList : Component
 {
     List<MemorialPhoto> photos = [];
@@ -19,15 +19,15 @@ public sealed class PhotoList : Component
 
     public Action<MemorialPhotoListItem>? OnSelectionChanged { get; set; }
 
-    /// Somebody wants to take off the photo that is in use.
+    /// The player wants to remove the photo that is in use.
     public Action? OnDetachButtonClicked { get; set; }
 
     public PhotoListStatus Status { get; } = new();
 
-    /// As they lie now.
+    /// The first photo in the current order.
     public MemorialPhoto? First => rows.FirstOrDefault()?[0];
 
-    /// Photos are chosen here to be mixed.
+    /// The list is for choosing photos to mix.
     public bool Mixing { get; private set; }
 
     protected override void OnCreated()
@@ -39,10 +39,10 @@ public sealed class PhotoList : Component
         Own(MemorialPhotoFilterSettings.SettingsAsObservable().Subscribe(_ => Reload()));
     }
 
-    // Once the player has seen them, they aren't new any more.
+    // When the list closes, its photos no longer count as new.
     protected override void OnDestroyed() => Player.MemorialPhoto.ResetNewFlag();
 
-    /// <param name="detachPhotoId">The photo that is in use where another one is chosen: it comes first, behind a cell that takes it off.</param>
+    /// <param name="detachPhotoId">The photo that is in use while the player chooses another one: it comes first, after a cell that removes it.</param>
     public void Init(List<MemorialPhoto> memorialPhotos, ulong detachPhotoId = 0)
     {
         this.detachPhotoId = detachPhotoId;
@@ -82,7 +82,7 @@ public sealed class PhotoList : Component
 
     public void RefreshOnStatusUpdated() => scrollListPool.Refresh(false);
 
-    /// To the top when there is no such photo.
+    /// Scrolls to the top when there is no such photo.
     public void RefreshAndScrollToFirstSelection(ulong selectedId)
     {
         scrollListPool.Refresh(true);

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// One row of a <see cref="PhotoList"/>. The first one may begin with a cell that takes off the photo in use.
+/// One row of a <see cref="PhotoList"/>. The first one may begin with a cell that removes the photo in use.
 public sealed class PhotoListRow : Component
 {
     Action? onDetach;

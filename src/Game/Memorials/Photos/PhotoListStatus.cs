@@ -1,14 +1,14 @@
 namespace Quorvin.Scene;
 
-/// What a list shows on its photos besides themselves.
+/// The marks that a list shows on its photos.
 public sealed class PhotoListStatus
 {
     public HashSet<ulong> SelectedMaskPhotoIds { get; } = [];
 
-    /// How many copies are left of those of which some have been chosen.
+    /// The remaining copies of photos that were partly chosen.
     public Dictionary<ulong, int> OverrideAmountPhotos { get; } = [];
 
-    /// Those that can't be mixed look closed.
+    /// Photos that can't be mixed are grayed out.
     public bool IsUnMixableMaskEnabled { get; set; }
 
     public void SetSelectedSinglePhotoId(ulong photoId)

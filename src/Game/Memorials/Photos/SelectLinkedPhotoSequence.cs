@@ -2,10 +2,10 @@ using System.Collections;
 
 namespace Quorvin.Scene;
 
-/// Asks for a photo that somebody keeps, and takes it from her.
+/// Asks whether to take a photo from the card that has it, and does so.
 public static class SelectLinkedPhotoSequence
 {
-    /// <param name="onComplete">Hears whether the photo is free.</param>
+    /// <param name="onComplete">Receives whether the photo is free.</param>
     public static IEnumerator Play(MemorialPhoto photo, Action<bool> onComplete)
     {
         if (photo.LinkInSetting?.BaseCharacter is not { } keeper) yield break;

@@ -2,7 +2,7 @@ using R3;
 
 namespace Quorvin.Scene.CampaignMission;
 
-/// The sheets to choose from.
+/// The list of mission sheets.
 public sealed class CampaignMissionCampaignSelectSideBar : Component
 {
     readonly Subject<MissionSheet> onChangeMissionSheet = new();
@@ -14,7 +14,7 @@ public sealed class CampaignMissionCampaignSelectSideBar : Component
 
     public Observable<MissionSheet> OnChangeMissionSheet => onChangeMissionSheet;
 
-    /// The selected sheet stays, and nobody hears of it. When it is gone, the first takes its place.
+    /// Keeps the selected sheet without raising an event. If it is gone, the first one is selected.
     public void SetData(List<MissionSheet> sheets)
     {
         while (items.Count < sheets.Count)

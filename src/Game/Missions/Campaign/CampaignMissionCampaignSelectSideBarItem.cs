@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.CampaignMission;
 
-/// A sheet, and how many rewards wait on it. Blue calls to a new one: red is for what can be taken.
+/// A sheet with the number of rewards to claim. New sheets are marked in blue, rewards in red.
 public sealed class CampaignMissionCampaignSelectSideBarItem : Component
 {
     [Layout] readonly SceneObject onTab = null!, offTab = null!, badge = null!, untouched = null!;

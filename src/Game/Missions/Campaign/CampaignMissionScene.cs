@@ -3,7 +3,7 @@ using R3;
 
 namespace Quorvin.Scene.CampaignMission;
 
-/// The missions of the day, of the week and of what is going on.
+/// The missions of the day, of the week and of current events.
 [TipsTag("common")]
 [SceneManifest("CampaignMission", ComesBack = true, LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
 public sealed class CampaignMissionScene : SceneBase<CampaignMissionScene>
@@ -39,7 +39,7 @@ public sealed class CampaignMissionScene : SceneBase<CampaignMissionScene>
         if (missionListView.Sheet is { } shown && sheets.Find(sheet => sheet.id == shown.id) is { } current) missionListView.SetData(current, commonHeader);
     }
 
-    /// What runs comes first, and of that what is important, then what ends soon. Of what is over, the last comes first.
+    /// Current sheets come first, sorted by importance and then by their end. Past ones follow, the latest first.
     public static IEnumerable<MissionSheet> InOrder(IEnumerable<MissionSheet> sheets) =>
         sheets.OrderBy(sheet => sheet.OverEndAtNow).ThenByDescending(sheet => sheet.priority).ThenBy(sheet => sheet.OverEndAtNow ? -sheet.endAt : sheet.endAt);
 

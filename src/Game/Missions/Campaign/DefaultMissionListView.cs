@@ -5,7 +5,7 @@ using R3;
 
 namespace Quorvin.Scene.CampaignMission;
 
-/// The missions of a sheet, what can be done about them, and the reward for all of them.
+/// The missions of a sheet, a suggestion for the next step, and the reward for completing all of them.
 public sealed class DefaultMissionListView : Component
 {
     const string HomePath = "mypage";
@@ -24,7 +24,7 @@ public sealed class DefaultMissionListView : Component
     [Layout] readonly Text words = null!;
     [Layout] readonly TomorrowNote? tomorrow;
 
-    /// The sheets have to be asked for again.
+    /// Requests that the sheets are loaded again.
     public Observable<Unit> OnNeedSheetRequest => onNeedSheetRequest;
 
     public MissionSheet? Sheet { get; private set; }
@@ -71,8 +71,8 @@ public sealed class DefaultMissionListView : Component
         receivableSchedule.SetFinishTime(ends ? sheet.receiveRewardEndAt : 0);
     }
 
-    /// What to do next: collect, or finish what needs the least. Days can only be waited for. Of steps that need the same, those that ask for
-    /// a certain game of a festival come last.
+    /// The suggested step: to claim a reward, or to complete the mission that needs the least. Missions that count days
+    /// can't be sped up. Among equal ones, those that need a certain game of a festival come last.
     static string Advice(List<MissionStep> steps)
     {
         if (steps.Exists(step => step.RewardReceivable)) return Localize.I.Get("MissionWordsWaiting");
@@ -81,7 +81,7 @@ public sealed class DefaultMissionListView : Component
             ? Localize.I.Format("MissionWordsNext", next.Title) : Localize.I.Get("MissionWordsDone");
     }
 
-    /// What can be collected comes first, what has been collected last.
+    /// Claimable missions come first, claimed ones last.
     public static List<MissionStep> InOrder(IEnumerable<MissionStep> steps) =>
         [.. steps.OrderBy(step => step.RewardReceived).ThenByDescending(step => step.Cleared).ThenBy(step => step.MissionId)];
 
@@ -96,7 +96,7 @@ public sealed class DefaultMissionListView : Component
             ? new ReceiveMissionRewardTask(step.MissionId)
             : new ReceiveMissionSheetRewardTask(Sheet!.id));
 
-    /// The sheet that is shown, and after it all others that stand beside it. A girl's stands alone.
+    /// The current sheet, and the others in the same list. A girl's sheet is alone.
     IEnumerable<MissionSheet> Open => Sheet!.category == (int)MissionSheet.Category.Character ? [Sheet]
         : Player.Mission.GetMissionSheetsByCategory(MissionSheet.Category.Campaign).Where(sheet => !sheet.OverReceiveRewardEndAtNow)
             .OrderBy(sheet => sheet.id != Sheet.id);

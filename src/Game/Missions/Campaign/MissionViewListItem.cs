@@ -15,7 +15,7 @@ public sealed class MissionViewListItem : Component
     public event Action<MissionStep>? OnGo;
     public event Action<MissionViewListItem>? OnReceive;
 
-    /// None for the reward of the sheet.
+    /// Null for the reward of the sheet.
     public MissionStep? MissionStep { get; private set; }
 
     protected override void OnCreated()
@@ -27,7 +27,7 @@ public sealed class MissionViewListItem : Component
     public void SetData(MissionSheet sheet)
     {
         MissionStep = null;
-        // Missions that follow one another share a line.
+        // Consecutive missions share a line.
         var lines = sheet.missions.SelectMany(mission => mission.GetMissionSteps()).GroupBy(step => (step.MissionType, step.TargetId)).ToList();
         ShowProgress(lines.Count(line => line.All(step => step.Cleared)), lines.Count);
         Object.Active = sheet.ExistSheetRewards;
@@ -35,7 +35,7 @@ public sealed class MissionViewListItem : Component
         rewards.Show(sheet.GetRewardsMaster().Select(reward => new GiftableReward(reward)));
     }
 
-    /// <param name="rungs">The targets of the missions that follow one another here. Only the next one is listed, but all count for the sheet.</param>
+    /// <param name="rungs">The targets of consecutive missions. Only the next one is listed, but all count for the sheet.</param>
     public void SetData(MissionStep step, int[] rungs)
     {
         MissionStep = step;

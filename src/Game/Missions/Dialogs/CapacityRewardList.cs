@@ -1,6 +1,6 @@
 namespace Quorvin.Dialog;
 
-/// Rewards that are more room for something.
+/// Rewards that add capacity, such as a larger roster.
 public sealed class CapacityRewardList : Component
 {
     [Layout] readonly CapacityRewardInfo capacityRewardInfoOrigin = null!;

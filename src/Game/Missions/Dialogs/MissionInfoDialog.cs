@@ -1,6 +1,6 @@
 namespace Quorvin.Dialog;
 
-/// What a mission asks for and brings, and the way there.
+/// A mission's condition and reward, and a button to the place for it.
 public sealed class MissionInfoDialog : MissionInfoDialog<MissionInfoDialog>
 {
     public sealed record Argument
@@ -10,7 +10,7 @@ public sealed class MissionInfoDialog : MissionInfoDialog<MissionInfoDialog>
         public string Link { get; init; } = "";
         public IEnumerable<GiftableReward> Rewards { get; init; } = [];
 
-        /// Take the place of the usual words.
+        /// Replaces the default text.
         public string OverrideTitleText { get; init; } = "";
         public string OverrideClearConditionText { get; init; } = "";
         public string OverrideGoToMissionText { get; init; } = "";

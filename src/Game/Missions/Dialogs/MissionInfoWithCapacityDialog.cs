@@ -1,4 +1,4 @@
 namespace Quorvin.Dialog;
 
-/// For missions that may bring more room.
+/// The version for missions whose reward may add capacity.
 public sealed class MissionInfoWithCapacityDialog : MissionInfoDialog<MissionInfoWithCapacityDialog>;

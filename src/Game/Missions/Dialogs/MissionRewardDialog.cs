@@ -1,6 +1,6 @@
 namespace Quorvin.Dialog;
 
-/// What the player has just received.
+/// Shows the rewards that the player has just received.
 public sealed class MissionRewardDialog : RewardDialog<MissionRewardDialog, IEnumerable<GiftableReward>>
 {
     const int MostWithWords = 10, MostLines = 4;
@@ -24,8 +24,8 @@ public sealed class MissionRewardDialog : RewardDialog<MissionRewardDialog, IEnu
         Quote([]);
     }
 
-    /// What the senders wrote and what a new thing is for, each line once, and only as many as are easy to read. False when very many
-    /// rewards need all the room.
+    /// Adds the messages of the senders and the uses of new items: each once, and only as many as
+    /// are easy to read. False when there is no room beside many rewards.
     public bool Quote(IEnumerable<string> lines)
     {
         if (kinds > MostWithWords) return false;

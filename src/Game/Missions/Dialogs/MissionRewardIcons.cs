@@ -1,6 +1,6 @@
 namespace Quorvin.Dialog;
 
-/// The rewards of a mission. Holding one tells what it is. More room has no picture and stands in words below, where the layout has a place for them.
+/// The rewards of a mission. Holding one shows its details. Capacity has no picture and is listed as text below, if the layout has a place for it.
 public sealed class MissionRewardIcons : Component
 {
     [Layout] readonly GiftableObjectIcon giftableObjectIconOrigin = null!;

@@ -1,6 +1,6 @@
 namespace Quorvin.Dialog;
 
-/// What the player has just received, with more room among it.
+/// Shows new rewards, including added capacity.
 public sealed class MissionRewardWithCapacityDialog : RewardDialog<MissionRewardWithCapacityDialog, IEnumerable<GiftableReward>>
 {
     [Layout] readonly CapacityRewardList capacities = null!;
@@ -12,6 +12,6 @@ public sealed class MissionRewardWithCapacityDialog : RewardDialog<MissionReward
         capacities.Show(all[true]);
     }
 
-    /// The button to skip what comes before lies there.
+    /// The button to skip the previous animation was in the same place.
     protected override void OnTapBeside() { }
 }

@@ -5,7 +5,7 @@ using Quorvin.Tutorial;
 
 namespace Quorvin.Scene;
 
-/// Leads a new school through its first weeks: sheets of nine missions, one after the other.
+/// Leads a new school through its first weeks: sheets with nine missions each, one after another.
 [TipsTag("common")]
 [SceneManifest("GrowthMission", ComesBack = true, LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
 public sealed class GrowthMissionScene : SceneBase<GrowthMissionScene>
@@ -49,7 +49,7 @@ public sealed class GrowthMissionScene : SceneBase<GrowthMissionScene>
         });
     }
 
-    // With a sheet that is done, the next one begins to count.
+    // When a sheet is complete, the next one starts to count.
     void Request(Action then) => NetworkManager.I.Connect(new(new MissionSheetTask(MissionSheet.Category.Growth))
     {
         OnSuccess = () =>
@@ -104,7 +104,7 @@ public sealed class GrowthMissionScene : SceneBase<GrowthMissionScene>
             && sheets.IndexOf(tab) > open));
     }
 
-    // Everything on the sheet that waits, whichever of it was pressed. With the last mission comes the reward for all nine.
+    // Claims all available rewards of the sheet, no matter which one was pressed. The last mission also brings the reward for all nine.
     void Receive()
     {
         var (data, sheet) = Displayed;

@@ -1,6 +1,6 @@
 namespace Quorvin.GUI.GrowthMission;
 
-/// The reward for a whole sheet. It waits until everything on the sheet has been received.
+/// The reward for a whole sheet. It can be claimed only after all others.
 public sealed class GrowthMissionSheetRewardButton : Component
 {
     [Layout] readonly Text rewardNameText = null!, progressText = null!;

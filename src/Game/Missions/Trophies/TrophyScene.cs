@@ -4,12 +4,12 @@ using R3;
 
 namespace Quorvin.Scene;
 
-/// The trophies of a school, eight on a shelf. A national champion's flag hangs beside it.
+/// The trophies of a school, eight per shelf. The flag of a national champion hangs beside them.
 [TipsTag("common")]
 [SceneManifest("Trophy", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
 public sealed class TrophyScene : SceneBase<TrophyScene, TrophyScene.Argument>
 {
-    /// Another school's.
+    /// The data of another school.
     public sealed record Argument(ulong friendUserId, string schoolName);
 
     readonly List<TrophyImage> places = [];
@@ -91,7 +91,7 @@ public sealed class TrophyScene : SceneBase<TrophyScene, TrophyScene.Argument>
         animatorForFlag.SetTrigger("Move");
     }
 
-    /// The player's own room belongs to the club room.
+    /// The player's own trophies are a part of the club room.
     public override void SceneBackKeyDelegate()
     {
         if (gloriousHistoryPresenter.Object.Active) gloriousHistoryPresenter.End();
@@ -133,7 +133,7 @@ public sealed class TrophyScene : SceneBase<TrophyScene, TrophyScene.Argument>
         }
     }
 
-    /// A day that can't be read is the oldest.
+    /// An unreadable date counts as the oldest.
     public static List<Trophy> Sort(IEnumerable<Trophy> trophies, TrophyCommon.SortingType type, TrophyCommon.SortingOrder order)
     {
         var sorted = trophies.OrderBy(trophy => type == TrophyCommon.SortingType.Rarity ? trophy.MasterData?.rarity ?? 0 : (DayOf(trophy) ?? default).Ticks)

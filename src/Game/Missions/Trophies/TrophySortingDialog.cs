@@ -1,6 +1,6 @@
 namespace Quorvin.Dialog;
 
-/// By what the trophies are put in order. Nothing comes back when the player leaves it as it is.
+/// Chooses how the trophies are sorted. Answers only when the player has changed the order.
 public sealed class TrophySortingDialog : DialogBase<TrophySortingDialog, TrophyCommon.SortingType, TrophyCommon.SortingType>
 {
     [Layout] readonly Toggle awardedDate = null!, rarity = null!;

@@ -2,10 +2,10 @@ using System.Collections;
 
 namespace Quorvin.Manager.Network;
 
-/// Deals with the failures that mean the same everywhere, so that features only meet the refusals of their own endpoints.
+/// Handles the failures that are the same for all endpoints, so that features only have to handle the refusals of their own.
 static class CommonErrorHandler
 {
-    /// Tells the player what has happened and leads on from there. The result says whether to send the task again.
+    /// Tells the player what has happened and continues from there. Returns whether to send the task again.
     public static IEnumerator HandleAsync(ApiTask apiTask, Action<bool> onResult)
     {
         if (apiTask.Error is ApiTask.ErrorType.TimeOut or ApiTask.ErrorType.NetworkError && apiTask.RetryEnabled)

@@ -12,7 +12,7 @@ static class MaintenanceHandler
         yield return null;
     }
 
-    // What lies in front of the game server may answer with a page of its own.
+    // A proxy in front of the game server may answer with its own page.
     static string? ReadMessage(string text)
     {
         try { return text == "" ? null : GameJson.Read<MaintenanceResponse>(text)?.maintenance?.message; }

@@ -2,17 +2,17 @@ using System.Collections;
 
 namespace Quorvin.Manager.Network;
 
-/// The dialogs that tell of a failed request. They lie above the loading screen.
+/// The dialogs about failed requests. They are shown above the loading screen.
 static class NetworkErrorDialogHelper
 {
-    /// Opens a dialog and waits until it closes. Without an answer the result is false.
+    /// Opens a dialog and waits until it closes. False without an answer.
     public static IEnumerator Show(OkCancelDialog.Argument argument, Action<bool>? answered = null)
     {
         AudioManager.I.PlaySe(Sound.Refusal);
         yield return OkCancelDialog.Ask(argument, answered, createDialogOnLoadingScreen: true);
     }
 
-    /// A notice with the one button that the argument names.
+    /// A message with only the given button.
     public static OkCancelDialog.Argument Notice(string title, string description, OkCancelDialog.ButtonParameter button) =>
         new() { title = Localize.I.Get(title), description = description, okButton = button, cancelButton = null };
 
@@ -35,7 +35,7 @@ static class NetworkErrorDialogHelper
         }
     }
 
-    /// Whether to try again; false as well when the dialog goes without an answer.
+    /// Whether to retry; also false when the dialog closes without an answer.
     public static IEnumerator ShowRetryDialog(Action<bool> onClosed)
     {
         bool retry = false;

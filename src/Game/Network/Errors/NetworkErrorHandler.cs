@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Quorvin.Manager.Network;
 
-/// Tells the player that a request has failed for good, and leads to the title.
+/// Tells the player that a request has finally failed, and returns to the title.
 static class NetworkErrorHandler
 {
     public static IEnumerator Handle()

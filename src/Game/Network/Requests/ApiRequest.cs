@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Quorvin.Manager.Network;
 
-/// One run through a list of tasks.
+/// Sends a list of tasks.
 abstract class ApiRequest(TaskListInfo info)
 {
     const float NetworkPollInterval = 0.5f, RetryDelay = 1;
@@ -10,12 +10,12 @@ abstract class ApiRequest(TaskListInfo info)
 
     protected TaskListInfo Info => info;
 
-    /// Since the last success, without asking the player.
+    /// The number of automatic retries since the last success.
     protected int Retries { get; set; }
 
     public abstract IEnumerator Run();
 
-    /// Puts in front what the tasks need: a login, and the constants.
+    /// Inserts the tasks that the others need: a login, and the constants.
     protected void Complete(bool login)
     {
         bool needsLogin = login && info.RequireAuth && !NetworkManager.I.Logined;

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Quorvin.Manager.Network;
 
-/// One task after the other, without a sign of it on the screen.
+/// Sends one task after another, without any sign on the screen.
 sealed class BackgroundApiRequestHelper(TaskListInfo info) : ApiRequest(info)
 {
     public override IEnumerator Run()

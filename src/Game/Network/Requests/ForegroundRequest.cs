@@ -2,16 +2,16 @@ using System.Collections;
 
 namespace Quorvin.Manager.Network;
 
-/// A list for which the player waits.
+/// A list of tasks that the player waits for.
 abstract class ForegroundRequest(TaskListInfo info) : ApiRequest(info)
 {
     ErrorResponse? failure;
     bool canceled;
 
-    /// Sends the tasks until they are done or <see cref="Settle"/> says that the list is over.
+    /// Sends the tasks until they are done or <see cref="Settle"/> ends the list.
     protected abstract IEnumerator Send();
 
-    /// Whether to send again what has failed last. False: the list is over.
+    /// Whether to retry the failed task. False ends the list.
     protected bool Again { get; private set; }
 
     public sealed override IEnumerator Run()
@@ -25,17 +25,17 @@ abstract class ForegroundRequest(TaskListInfo info) : ApiRequest(info)
             yield break;
         }
         if (Info.CheckAssetUpdate) yield return Wait.For(done => AssetBundleUpdateHelper.CheckAndUpdate(done, _ => done()));
-        // A few new cards come in a moment: no bar needs to tell of them.
+        // A few new cards are downloaded quickly, so they need no progress bar.
         var screen = OnEntryScreen ? LoadingScreen.ScreenType.AssetDownload : LoadingScreen.ScreenType.Transparent;
         if (AssetBundleManager.UpdateCharacterAssets(screen) is { } download) yield return download;
         if (failure == null) Info.Succeed();
         else Info.Failed(failure);
     }
 
-    /// These screens log in by themselves. On any other an expired login leads to the title.
+    /// These screens log in by themselves. On any other, an expired login returns to the title.
     protected static bool OnEntryScreen => SceneManager.I.CurrentScene is TitleScene or TutorialScene;
 
-    /// Waits until there is a network, and asks the player when none comes.
+    /// Waits until there is a network, and asks the player if there is none for a while.
     protected IEnumerator WaitForNetwork()
     {
         Again = true;
@@ -47,7 +47,7 @@ abstract class ForegroundRequest(TaskListInfo info) : ApiRequest(info)
         }
     }
 
-    /// Decides what becomes of a failed task: it is sent again, or the list fails or is given up.
+    /// Decides what happens after a failure: a retry, or the end of the list.
     protected IEnumerator Settle(ApiTask task)
     {
         Again = false;
@@ -60,7 +60,7 @@ abstract class ForegroundRequest(TaskListInfo info) : ApiRequest(info)
         yield return CommonErrorHandler.HandleAsync(task, retry => Again = retry);
         if (!Again)
         {
-            // A refusal is the caller's affair; everything else the handler has told the player.
+            // Refusals are left to the caller. The handler has told the player about all other errors.
             error.Shown = task.Error is not (ApiTask.ErrorType.ClientError or ApiTask.ErrorType.None);
             failure = error;
         }

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Quorvin.Manager.Network;
 
-/// All tasks at once. They count as one: a retry sends them all again.
+/// Sends all tasks at once. A retry sends all of them again.
 sealed class ParallelApiRequestHelper(TaskListInfo info) : ForegroundRequest(info)
 {
     protected override IEnumerator Send()
@@ -21,7 +21,7 @@ sealed class ParallelApiRequestHelper(TaskListInfo info) : ForegroundRequest(inf
         while (Again);
     }
 
-    // The others need the token and the constants, so these come first.
+    // The login and the constants come first, because the other tasks need them.
     static IEnumerator RunAll(List<TaskRunner> runners)
     {
         int together = runners.FindIndex(runner => runner.Task is not (LoginTask or ConstantsTask));

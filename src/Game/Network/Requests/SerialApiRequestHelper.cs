@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Quorvin.Manager.Network;
 
-/// One task after the other.
+/// Sends one task after another.
 sealed class SerialApiRequestHelper(TaskListInfo info) : ForegroundRequest(info)
 {
     protected override IEnumerator Send()

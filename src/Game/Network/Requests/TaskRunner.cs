@@ -2,13 +2,13 @@ using System.Collections;
 
 namespace Quorvin.Manager.Network;
 
-/// One task on its way.
+/// Sends a single task.
 sealed class TaskRunner(ApiTask task)
 {
     public ApiTask Task => task;
     public bool WaitingForResult { get; private set; }
 
-    /// It has succeeded, or there was nothing to send.
+    /// The task has succeeded, or there was nothing to send.
     public bool Done { get; private set; }
 
     public IEnumerator Run()
@@ -17,7 +17,7 @@ sealed class TaskRunner(ApiTask task)
         try
         {
             bool available = task.Available;
-            // Also for nothing: nobody expects the handlers before the call that sends has returned.
+            // Waits a frame even if nothing is sent: handlers must not run before the calling method has returned.
             yield return available ? task.StartTask() : null;
             Done = !available || task.Success;
         }

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Quorvin.Scene;
 
-/// A line of the news. Those with something behind them can be pressed.
+/// A news item. Those with a link can be pressed.
 public sealed class BroadcastItem : Component
 {
     static readonly Dictionary<string, (string Icon, string Colour, string Light)> Looks = new()

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.MyPage;
 
-/// Leads to the broadcasting room and counts the news that nobody has read.
+/// Leads to the broadcasting room, with the number of unread news items.
 public sealed class BroadcasterButton : CountedButton
 {
     protected override int Waiting => BroadcasterCommon.GetNewCount(Player.Broadcasts.Data);

@@ -2,7 +2,7 @@ using R3;
 
 namespace Quorvin.Scene;
 
-/// The news of the broadcasting club, and the comics among them.
+/// The news of the broadcasting club, including comics.
 [TipsTag("common")]
 [SceneManifest("Broadcaster", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
 public sealed class BroadcasterScene : SceneBase<BroadcasterScene>
@@ -44,7 +44,7 @@ public sealed class BroadcasterScene : SceneBase<BroadcasterScene>
                 if (!this.Alive() || request.BroadcastsResponse is not { } feed) return;
                 broadcastsResponse = feed;
                 BroadcasterCommon.CleanAlreadyReadContentsUp(feed);
-                BroadcasterCommon.GetNewCount(feed);    // what is old counts as read from the first look on
+                BroadcasterCommon.GetNewCount(feed);    // marks old news as read
                 tabs.SetTab(0);
                 AudioManager.I.PlaySe(Sound.NewsReady);
             },
@@ -62,7 +62,7 @@ public sealed class BroadcasterScene : SceneBase<BroadcasterScene>
         marksAsReadButton.OpenUnless(BroadcasterCommon.GetNewCount(broadcastsResponse) > 0 ? null : "AllRead");
     }
 
-    // What has nothing behind it is read where it stands, and no longer new the next time.
+    // An item without a link is read in the list, and no longer marked at the next visit.
     void Show(BroadcastItem row, Broadcast line)
     {
         row.SetContent(line, Open);

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Quorvin.Scene;
 
-/// The comics of the loading screens, to be read at leisure.
+/// Lists the comics of the loading screens.
 [SceneManifest("OneFrameCartoonList")]
 public sealed class OneFrameCartoonListScene : SceneBase<OneFrameCartoonListScene>
 {
@@ -20,7 +20,7 @@ public sealed class OneFrameCartoonListScene : SceneBase<OneFrameCartoonListScen
         for (int i = 0; i < comicSprites.Count; i++) tipsComicTemplate.Copy<TipsComicComponent>(tipsComicRoot).Set(i, comicSprites, view);
     }
 
-    /// By the number at the end of their names; of two with the same number the first.
+    /// Sorted by the number at the end of their names. Of two with the same number, only the first is kept.
     public static IEnumerable<string> InOrder(IEnumerable<string> names) => names.DistinctBy(NumberOf).OrderBy(NumberOf);
 
     static int NumberOf(string name) =>

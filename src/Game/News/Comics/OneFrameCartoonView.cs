@@ -1,6 +1,6 @@
 namespace Quorvin;
 
-/// A comic in full size, with those before and after it.
+/// A comic in full size, with buttons to the previous and the next one.
 public sealed class OneFrameCartoonView : Component
 {
     [Layout] readonly Button closeButton = null!, outside = null!, leftArrowButton = null!, rightArrowButton = null!, leftComicImageButton = null!,

@@ -1,6 +1,6 @@
 namespace Quorvin;
 
-/// One comic of the list. It opens large.
+/// A comic in the list. A press opens it in full size.
 public sealed class TipsComicComponent : Component
 {
     [Layout] readonly Image comic = null!;
@@ -12,6 +12,6 @@ public sealed class TipsComicComponent : Component
 
     protected override void OnCreated() => button.OnOneClick(() => view?.Initialize(pageSelf, comics));
 
-    /// <param name="index">From 0 on.</param>
+    /// <param name="index">Starts at 0.</param>
     public void Set(int index, List<Picture> all, OneFrameCartoonView large) => (comic.Picture, pageSelf, comics, view) = (all[index], index + 1, all, large);
 }

@@ -6,7 +6,7 @@ using Quorvin.GUI.ExternalLink.WithQuery;
 
 namespace Quorvin.QKL;
 
-/// Turns the markup of notices, help and rules into texts, buttons, pictures and tables, one below the other.
+/// Converts the markup of notices, help and rules to texts, buttons, pictures and tables, one below the other.
 public partial class QKLBase : Component
 {
     const float DivTextPadding = 40, HeadingSize = 26, ButtonEnds = 58, WidthOffsetForChromaPack = 1.5f;
@@ -14,20 +14,20 @@ public partial class QKLBase : Component
 
     [Layout] protected readonly ScrollView scrollRect = null!;
 
-    /// Everything becomes its child.
+    /// The parent of all created objects.
     [Layout] protected SceneObject parent = null!;
 
-    /// The least that a text is given.
+    /// The minimum width of a text.
     [Layout] readonly float contentWidth = -1;
 
-    /// <param name="showAfterAuthContent">Without, what needs a player who is logged in is left out.</param>
+    /// <param name="showAfterAuthContent">False leaves out parts that need a logged-in player.</param>
     public virtual void InitContent(string? announcementContent, bool showAfterAuthContent)
     {
         if (string.IsNullOrEmpty(announcementContent)) return;
         string[] pieces = Tag.Split(announcementContent);
         for (int i = 0; i < pieces.Length; i++)
         {
-            // Every other piece stands in brackets.
+            // Every second piece was in brackets.
             var block = i % 2 == 0 ? Plain(pieces[i]) : Render(new(pieces[i]), showAfterAuthContent);
             if (block == null) continue;
             bool last = i == pieces.Length - 1 || i == pieces.Length - 2 && pieces[^1] == "";
@@ -42,7 +42,7 @@ public partial class QKLBase : Component
 
     protected void ScrollToTop() => scrollRect.NormalizedPosition = Vector2.UnitY;
 
-    /// Help page, category and place in it; -1 for what the link does not name.
+    /// The help page, its category and its position there; -1 for what the link doesn't contain.
     public static int[] GetHelpIds(string link)
     {
         int[] ids = [-1, -1, -1];
@@ -62,7 +62,7 @@ public partial class QKLBase : Component
 
     Column? Plain(string piece) => piece is "" or "\n" or "\r\n" ? null : Block(piece);
 
-    // Returns the element when it is a block of text.
+    // Returns the element if it is a block of text.
     Column? Render(QKLTag tag, bool loggedIn)
     {
         if (!loggedIn && tag["login"] == "true") return null;

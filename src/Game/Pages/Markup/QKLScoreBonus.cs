@@ -3,13 +3,13 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.QKL;
 
-/// The block of a notice that tells who or which skills raise the score of a ranking. Some are still a secret.
+/// The block of a notice that lists which girls or skills raise the score in a ranking. Some are still secret.
 public static class QKLScoreBonus
 {
     const string Templates = "Prefabs/Common/QKLScoreBonus", Ranking = "ranking", Characters = "Character", Skills = "Skill";
     const int DigitsOfRarity = 10;
 
-    /// One card. Of a secret one only the rarity is known.
+    /// One card. Of a secret one, only the rarity is shown.
     public sealed record ScoreBonusCharacter(int TargetId, int GroupId, string CharaName, string KnownName, int Rarity, int Coefficient, bool IsSecret);
 
     public static void Generate(QKLTag tag, SceneObject parent)
@@ -23,7 +23,7 @@ public static class QKLScoreBonus
 
     static void AddCharacters(IEnumerable<RankingScoreBonus> rows, string[] secret, SceneObject parent)
     {
-        // The secret ones stand behind those who bring as much.
+        // Secret cards come after others with the same bonus.
         var cards = rows.Select(row => Read(row, secret.Contains($"{row.targetId}"))).OfType<ScoreBonusCharacter>()
             .OrderByDescending(card => card.Coefficient).ThenBy(card => card.IsSecret).ThenBy(card => card.TargetId).ToList();
         int highest = cards.Select(card => card.Coefficient).DefaultIfEmpty().Max();

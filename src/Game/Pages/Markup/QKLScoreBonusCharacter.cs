@@ -2,14 +2,14 @@ using Quorvin.Match;
 
 namespace Quorvin.QKL;
 
-/// What the cards of one girl are worth in a ranking, by their rarity.
+/// The bonuses for a girl's cards in a ranking, by rarity.
 public sealed class QKLScoreBonusCharacter : Component
 {
     [Layout] readonly Text charaName = null!, knownName = null!;
     [Layout] readonly CharacterThumbnailBasis thumbnail = null!;
     [Layout] readonly SceneObject questionCharacterIcon = null!;
 
-    /// From N on.
+    /// Starts with rarity N.
     [Layout] readonly List<SceneObject> rarityObjArray = [];
 
     public void InitData(List<QKLScoreBonus.ScoreBonusCharacter> cards, int maxCharacterCoefficient)

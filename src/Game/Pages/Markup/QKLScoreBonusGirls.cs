@@ -3,7 +3,7 @@ using Quorvin.Match;
 
 namespace Quorvin.QKL;
 
-/// Girls of whom every card is worth the same in a ranking cheer side by side.
+/// Girls whose cards all have the same bonus in a ranking, cheering side by side.
 public sealed class QKLScoreBonusGirls : Component
 {
     [Layout] readonly Text worth = null!;

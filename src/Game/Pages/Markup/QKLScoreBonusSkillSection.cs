@@ -1,6 +1,6 @@
 namespace Quorvin.QKL;
 
-/// Skills that are worth the same in a ranking.
+/// Skills with the same bonus in a ranking.
 public sealed class QKLScoreBonusSkillSection : Component
 {
     [Layout] readonly Text bonusNum = null!;

@@ -22,7 +22,7 @@ public sealed class QKLTable : Component
         for (int i = 0; i < texts.Count; i++) AddRow(texts[i], widths, height, colours.ElementAtOrDefault(i), aligns.ElementAtOrDefault(i));
     }
 
-    // A row in one colour says what stands below it.
+    // A row with a single color is a heading.
     void AddRow(string[] texts, float[] widths, float height, string[]? colours, string[]? aligns)
     {
         var row = qklRowPrefab.Copy(lineImage.Object);

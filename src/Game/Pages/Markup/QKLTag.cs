@@ -2,7 +2,7 @@ using System.Text.RegularExpressions;
 
 namespace Quorvin.QKL;
 
-/// What stands in brackets, such as <c>[button text='Go' link='gacha/12']</c>.
+/// A tag in brackets, such as <c>[button text='Go' link='gacha/12']</c>.
 public sealed partial class QKLTag
 {
     public QKLTag(string source)
@@ -13,16 +13,16 @@ public sealed partial class QKLTag
 
     public string Source { get; }
 
-    /// In the order in which they are written.
+    /// The attributes in their original order.
     public IReadOnlyList<(string Name, string Value)> Attributes { get; }
 
     public bool Has(string word) => Source.Contains($"[{word}", StringComparison.Ordinal);
     public bool Contains(string text) => Source.Contains(text, StringComparison.Ordinal);
 
-    /// Null when there is none; of several the last counts.
+    /// Null when it is missing; of several, the last counts.
     public string? this[string name] => Attributes.LastOrDefault(attribute => attribute.Name == name).Value;
 
-    /// The lists of a table's rows: "rowtext1", "rowtext2" and so on.
+    /// The contents of a table's rows: "rowtext1", "rowtext2" and so on.
     public List<string[]> Rows(string name) =>
         [.. Attributes.Where(attribute => attribute.Name.TrimEnd(Digits) == name).Select(attribute => attribute.Value.Split(','))];
 

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Quorvin.QKL;
 
-/// Shows a longer text that lies on the web server.
+/// Shows a longer text from the web server.
 public class StaticPageView : QKLBase
 {
     public const string PrivacyPolicyFile = "privacy_policy.txt", LicenseFile = "license.txt";
@@ -13,7 +13,7 @@ public class StaticPageView : QKLBase
     public IEnumerator Load(string filename, Func<string, string>? fill = null, Action? failed = null)
     {
         Destroy();
-        var place = parent.AddChild(filename);      // goes when another page is shown meanwhile
+        var place = parent.AddChild(filename);      // removed if another page is opened in the meantime
         var request = new WebRequestHelper.Data { Url = $"{GameDefine.StaticHTMLServerUrl}/{filename}", Method = "GET" };
         yield return WebRequestHelper.SendRequest(request);
         if (!place.Alive()) yield break;

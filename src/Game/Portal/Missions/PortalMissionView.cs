@@ -4,7 +4,7 @@ using R3;
 
 namespace Quorvin.Scene.CharacterPortalDetail;
 
-/// What the player can do together with a girl, and what it brings.
+/// A girl's missions and their rewards.
 public sealed class PortalMissionView : PortalViewBase
 {
     [Layout] readonly DefaultMissionListView missionListView = null!;

@@ -1,12 +1,12 @@
 namespace Quorvin.Scene;
 
-/// When the notes about the players open, and whether somebody has looked into them.
+/// When the notes about the players are unlocked, and whether the player has opened them.
 public static class CharacterProFileNoteCommon
 {
     const int YouthRankThresholdDefault = 4;
     const string NewKey = "ProfileNoteNew";
 
-    /// The rank of the school from which on they are open.
+    /// The school rank that unlocks them.
     public static int YouthRankThreshold => SharedConstants.I.characterProfileNote.youthRankLimit is >= 1 and var limit ? limit : YouthRankThresholdDefault;
 
     public static bool IsLocked() => (Player.User.User?.youthRank ?? 0) < YouthRankThreshold;

@@ -1,11 +1,11 @@
 namespace Quorvin.Scene;
 
-/// Marks the door to the notes about the players until somebody has gone through, and says what it waits for.
+/// Marks the button to the notes about the players as new until it is pressed, and shows when it unlocks.
 public sealed class CharacterProfileNoteButtonComponent : Component
 {
     [Layout] readonly SceneObject characterProfileNoteNew = null!;
 
-    // After the door, which would say that it isn't built.
+    // Runs after the Door component, which would say that the place doesn't exist.
     protected override void OnStarted()
     {
         characterProfileNoteNew.Active = CharacterProFileNoteCommon.IsNew();

@@ -4,7 +4,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Scene;
 
-/// The page of a member: what the club knows of her, and how she introduces herself.
+/// The page of a member: the club's notes about her, and her introduction.
 public sealed class CharacterProfileNoteFeature : Component
 {
     const string VoiceSuffix = "voice_004";

@@ -2,11 +2,11 @@ using CharacterProfile = Quorvin.Model.Master.CharacterProfile;
 
 namespace Quorvin.Scene.CharacterPortalDetail;
 
-/// Three girls side by side, of whom the one in the middle is seen. Whoever is swiped to is the new one at once, even if
-/// she is still on her way, so that the next swipe needn't wait.
+/// Three girls side by side, only the middle one visible. After a swipe the next girl counts as
+/// selected at once, even if she is still moving, so that the player can swipe on.
 public sealed class CharacterDetailSwipeController : Component, IPointerDrag
 {
-    /// Longer lists go round, shorter ones have ends.
+    /// Longer lists are endless, shorter ones have ends.
     const int LongestWithEnds = 12;
 
     [Layout] readonly Rect content = null!;
@@ -18,10 +18,10 @@ public sealed class CharacterDetailSwipeController : Component, IPointerDrag
     bool swipeEnabled, dragging;
     float dragStartPosition;
 
-    /// Somebody else stands in the middle now.
+    /// Raised when another girl is in the middle.
     public Action<int>? OnChangePageAction { get; set; }
 
-    /// She says this line of hers.
+    /// Raised when the player taps the girl, with her line.
     public Action<string>? OnTapped { get; set; }
 
     public PortalCharacterView CenterCharacterView => characterViews[1];
@@ -41,7 +41,7 @@ public sealed class CharacterDetailSwipeController : Component, IPointerDrag
         UpdateArrowButton();
     }
 
-    /// The girl with those on her left and right; 0 where there is nobody.
+    /// The girl with her neighbors on the left and right; 0 where there is none.
     public static List<int> CreateAnnulusProfileList(int profileId, List<CharacterProfile> profiles)
     {
         int place = profiles.FindIndex(profile => profile.id == profileId);
@@ -67,7 +67,7 @@ public sealed class CharacterDetailSwipeController : Component, IPointerDrag
 
     bool CanMove(int page) => annulusProfileList[1 + page] != 0;
 
-    /// To the left or right neighbour, or back to the middle.
+    /// Moves to the left or right neighbor, or back to the middle.
     public void SetPage(int page)
     {
         if (!swipeEnabled) return;
@@ -81,7 +81,7 @@ public sealed class CharacterDetailSwipeController : Component, IPointerDrag
         content.MoveTo(content.Position with { X = 0 }, pageTransitionTime).Ease(Ease.OutCubic);
     }
 
-    // The one who was furthest away comes round to the other side. Everybody stays where she is seen.
+    // The view that is furthest away is reused on the other side. The visible girls don't move.
     void SwapItem(int page)
     {
         var round = characterViews[1 - page];

@@ -5,7 +5,7 @@ using static Quorvin.UniqueCharacter.UniqueCharacterParts;
 
 namespace Quorvin.Scene.CharacterPortalDetail;
 
-/// A girl who stands on her page. A tap lets her jump, and say something with another face.
+/// A girl on her page. A tap makes her jump, say something and change her face.
 public sealed class PortalCharacterView : Component
 {
     const string CharacterJumpMotionDownUp = "Normal_1", CharacterJumpMotionUpDown = "Normal_2";
@@ -18,10 +18,10 @@ public sealed class PortalCharacterView : Component
     int instanceProfileId;
     SceneObject? character;
     UniqueCharacterDefine? uniqueDefine;
-    LiveFigure? shown, before;      // until her new face is drawn, the one before stays
+    LiveFigure? shown, before;      // the previous picture stays until the new face is drawn
     IDisposable? relaxing;
 
-    /// She has been tapped, and says this line of hers; "" for none.
+    /// Raised after a tap, with the line that she says; "" for none.
     public Action<string>? Tapped { get; set; }
 
     protected override void OnCreated() => button.OnOneClick(() =>
@@ -32,10 +32,10 @@ public sealed class PortalCharacterView : Component
         animationRoot.SetTrigger(World.Random.Next(100) <= JumpMotionRandomWeight ? CharacterJumpMotionUpDown : CharacterJumpMotionDownUp);
         Tapped?.Invoke(voice);
         relaxing?.Dispose();
-        if (voice == "") relaxing = After(FaceTime, LookCalm);      // else as soon as she has spoken
+        if (voice == "") relaxing = After(FaceTime, LookCalm);      // otherwise when her line has ended
     });
 
-    /// 0 is nobody. Whoever stands here already only gets her usual face back.
+    /// 0 shows nobody. A girl who is shown already gets her usual face back.
     public void Set(int profileId)
     {
         if (profileId != instanceProfileId)
@@ -54,7 +54,7 @@ public sealed class PortalCharacterView : Component
 
     public void SetButtonEnable(bool enable) => button.Interactable = enable;
 
-    /// The face that goes with her words.
+    /// Shows the face that goes with her line.
     public void Look(Mood? mood) => Look(mood switch
     {
         Mood.Happy => FrontFace.Smile,
@@ -90,6 +90,6 @@ public sealed class PortalCharacterView : Component
         before = null;
     }
 
-    /// Her lips move as long as she is heard.
+    /// Moves her lips while her voice plays.
     public void Speak(bool speaks) => shown?.MouthOpen = speaks && Mouth.Open;
 }

@@ -5,7 +5,7 @@ using static Quorvin.Scene.CharacterPortalDetailScene;
 
 namespace Quorvin.Scene.CharacterPortalDetail;
 
-/// What a girl's page leads to. Each card shows herself at it.
+/// The menu of a girl's page. Its cards show pictures of her.
 public sealed class PortalMenu : Component
 {
     [Layout] readonly Button storyButton = null!, voiceButton = null!, trustButton = null!, missionButton = null!, recommendButton = null!,
@@ -41,7 +41,7 @@ public sealed class PortalMenu : Component
         CountNews();
     }
 
-    // What there is for a girl of her school.
+    // Hides buttons that don't apply to girls from her school.
     void SetInvalidContentsActive()
     {
         bool own = Master.CharacterProfile.Get(profileId)?.category == PortalProfiles.OwnSchool;
@@ -54,7 +54,7 @@ public sealed class PortalMenu : Component
             .Exists(id => Player.Quest.ExistStartQuestByProfileId(id) || MobSerifLibrary.ExistMobSerif(id));
     }
 
-    /// What waits behind the buttons.
+    /// Shows the numbers of new things behind the buttons.
     public void CountNews()
     {
         storyBalloon.Count = Player.CharacterStory.Data?.GetValueOrDefault(profileId)?.NewCount() ?? 0;

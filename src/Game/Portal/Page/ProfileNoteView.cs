@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.CharacterPortalDetail;
 
-/// Who she is, how much she trusts the player, and whether she is the partner at home.
+/// Her name, her trust in the player, and whether she is the partner.
 public sealed class ProfileNoteView : Component
 {
     [Layout] readonly Text characterNameText = null!, alphabetCharacterNameText = null!, trustRankText = null!;

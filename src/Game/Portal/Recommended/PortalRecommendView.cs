@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.CharacterPortalDetail;
 
-/// The chapters in which a girl has a part, or finds what she needs, and the training stories in which she was met.
+/// The chapters in which a girl appears or which have materials for her, and the training stories in which the player met her.
 public sealed class PortalRecommendView : PortalViewBase
 {
     [Layout] readonly SceneObject chapterLabelOrigin = null!, orivelleStoryLabelOrigin = null!, contentRoot = null!, missingChapterObject = null!;
@@ -25,7 +25,7 @@ public sealed class PortalRecommendView : PortalViewBase
         {
             OnSuccess = () =>
             {
-                // It may be about another girl by now.
+                // The view may already show another girl.
                 if (previousProfileId != profileId || characterRecommendEpisodeList != null) return;
                 characterRecommendEpisodeList = task.Result ?? new();
                 AddItems(profileId);

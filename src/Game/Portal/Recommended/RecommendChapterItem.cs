@@ -4,7 +4,7 @@ using R3;
 
 namespace Quorvin.Scene.CharacterPortalDetail;
 
-/// A chapter and the way there, or to what has to be won before.
+/// A chapter with a button that leads there, or to the stage that has to be won first.
 public sealed class RecommendChapterItem : Component
 {
     [Layout] readonly Text title = null!;

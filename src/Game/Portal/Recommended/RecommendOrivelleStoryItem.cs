@@ -3,7 +3,7 @@ using Quorvin.Success;
 
 namespace Quorvin.Scene.CharacterPortalDetail;
 
-/// A training story in which the player has met her: to be played again, or to be read.
+/// A training story in which the player has met her: to play again, or to read.
 public sealed class RecommendOrivelleStoryItem : Component
 {
     [Layout] readonly Text title = null!;

@@ -2,8 +2,7 @@ using CharacterProfile = Quorvin.Model.Master.CharacterProfile;
 
 namespace Quorvin.Scene.CharacterPortalTop;
 
-/// A row of girls that is pushed sideways. Whoever comes to stand in the middle is chosen. Only those in sight are there,
-/// and whoever goes out at one end comes back as somebody else at the other.
+/// A row of girls that the player can drag. The one in the middle is selected. Only visible girls have an object, which is reused at the other end.
 public sealed class CharacterSelectList : Component, IPointerWheel
 {
     const int CharacterMax = 13, LongestWithEnds = 12;
@@ -12,10 +11,10 @@ public sealed class CharacterSelectList : Component, IPointerWheel
     readonly List<CharacterSelectListItem> items = [];
     List<CharacterProfile> categorizedProfiles = [];
     PortalProfiles? portalProfiles;
-    int first, chosen;              // whose place is 0; the place in the middle
-    int? autoCenteringByUser;       // the place that the player has asked for
+    int first, chosen;              // the girl at place 0; the selected place
+    int? autoCenteringByUser;       // the place that the player has pressed
     float previousContentPosition;
-    float turned;                   // of the next step of the wheel
+    float turned;                   // the part of a step that the wheel has turned so far
 
     [Layout] readonly ScrollView scrollRect = null!;
     [Layout] readonly Rect contentTransform = null!, veil = null!;
@@ -25,7 +24,7 @@ public sealed class CharacterSelectList : Component, IPointerWheel
     [Layout] readonly Button leftButton = null!, rightButton = null!, selectedCharacterFullNameButton = null!;
     [Layout] readonly int characterWidth = 160;
 
-    /// The share of the way to the nearest place that the row takes in a sixtieth of a second, once it is slower than so many pixels a second.
+    /// The fraction of the distance to the nearest place that the row moves in 1/60 second, once it is slower than the given pixels per second.
     [Layout] readonly float elasticPower = 0.25f, autoCenteringThreshold = 240;
     [Layout] readonly float interactiveCenteringDuration = 0.32f;
 
@@ -33,7 +32,7 @@ public sealed class CharacterSelectList : Component, IPointerWheel
 
     CharacterSelectListItem Selected => ItemAt(chosen);
 
-    // Each place has its own item for as long as it is in sight.
+    // A visible place keeps its object.
     CharacterSelectListItem ItemAt(int place) => items[(place % CharacterMax + CharacterMax) % CharacterMax];
 
     CharacterProfile? ProfileAt(int place)
@@ -59,7 +58,7 @@ public sealed class CharacterSelectList : Component, IPointerWheel
         }
     }
 
-    /// Begins anew with this girl in the middle, or the first of the list.
+    /// Restarts with this girl in the middle, or with the first of the list.
     public void Set(int profileId, List<CharacterProfile> categorizedProfiles, PortalProfiles portalProfiles)
     {
         (this.categorizedProfiles, this.portalProfiles) = (categorizedProfiles, portalProfiles);
@@ -76,7 +75,7 @@ public sealed class CharacterSelectList : Component, IPointerWheel
         chosen = middle;
         for (int place = middle - CharacterMax / 2; place <= middle + CharacterMax / 2; place++)
             ItemAt(place).Set(place, place * characterWidth, ProfileAt(place));
-        // She stands in front, and a veil between her and the others.
+        // A veil separates her from the girls behind.
         veil.Object.SiblingIndex = int.MaxValue;
         Selected.Object.SiblingIndex = int.MaxValue;
         (leftButton.Object.Active, rightButton.Object.Active) = (ProfileAt(middle - 1) != null, ProfileAt(middle + 1) != null);
@@ -124,7 +123,7 @@ public sealed class CharacterSelectList : Component, IPointerWheel
         foreach (var item in items) item.SetSelected(Math.Max(0, 1 - Math.Abs(item.Place + x / characterWidth)));
     }
 
-    /// Goes on by so many places. Whoever asks again on the way gets further.
+    /// Moves on by this many places. Further calls during the movement add up.
     public void AutoSelecting(int characterAmount)
     {
         int wanted = (autoCenteringByUser ?? chosen) + characterAmount;
@@ -144,7 +143,7 @@ public sealed class CharacterSelectList : Component, IPointerWheel
 
     public void OnWheel(PointerEvent e)
     {
-        turned += e.WheelOn;        // a trackpad tells of parts of a step
+        turned += e.WheelOn;        // trackpads report fractions of a step
         for (; Math.Abs(turned) >= 1; turned -= Math.Sign(turned)) AutoSelecting(Math.Sign(turned));
     }
 

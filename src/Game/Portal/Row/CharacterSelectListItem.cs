@@ -3,12 +3,12 @@ using CharacterProfile = Quorvin.Model.Master.CharacterProfile;
 
 namespace Quorvin.Scene.CharacterPortalTop;
 
-/// A girl in the row of all girls; nobody beyond its ends.
+/// A girl in the row; empty beyond its ends.
 public sealed class CharacterSelectListItem : Component
 {
     const float SelectedScalingFactor = 1.2f;
 
-    /// Each girl has her own, and neighbours differ.
+    /// Each girl has a fixed pose, which differs from that of her neighbors.
     static readonly string[] Poses = ["rest", "wave", "folded", "glove", "rest", "cheer", "bat"];
 
     CharacterProfile? characterProfile;
@@ -18,7 +18,7 @@ public sealed class CharacterSelectListItem : Component
 
     public Action? Clicked { get; set; }
 
-    /// Her place, counted from whoever stood in the middle first.
+    /// Her place in the row, relative to the first selected girl.
     public int Place { get; private set; } = int.MinValue;
 
     public int ProfileId => characterProfile?.id ?? 0;
@@ -42,6 +42,6 @@ public sealed class CharacterSelectListItem : Component
         if (profile != null) (figure.Pose, figure.Person) = (Poses[profile.id % Poses.Length], PersonIds.Of(profile.id));
     }
 
-    /// She steps forward as she comes near the middle: 1 is right there, 0 a place away.
+    /// Moves her forward as she comes near the middle: 1 is the middle, 0 is one place away.
     public void SetSelected(float nearness) => Rect.Scale = new(1 + (SelectedScalingFactor - 1) * nearness);
 }

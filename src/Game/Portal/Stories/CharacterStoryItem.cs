@@ -3,7 +3,7 @@ using static Quorvin.Model.Master.Episode;
 
 namespace Quorvin.Scene.CharacterPortalDetail;
 
-/// A story of a card: what reading it brings, or how it opens.
+/// A story of a card, with its reward, or with the condition that unlocks it.
 public sealed class CharacterStoryItem : Component
 {
     [Layout] readonly StoryItem storyItem = null!;

@@ -2,7 +2,7 @@ using CharacterProfile = Quorvin.Model.Master.CharacterProfile;
 
 namespace Quorvin.Scene.CharacterPortalDetail;
 
-/// The stories of a girl: those of each of her cards, how she came to the club, and others that the player has won.
+/// The stories of a girl: those of her cards, how she joined the club, and others that the player has unlocked.
 public sealed class PortalStoryView : PortalViewBase
 {
     [Layout] readonly SituationCards cards = null!;

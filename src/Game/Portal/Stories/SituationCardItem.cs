@@ -4,7 +4,7 @@ using Character = Quorvin.Model.Master.Character;
 
 namespace Quorvin.Scene.CharacterPortalDetail;
 
-/// A card of a girl, to see what belongs to it. The player may not have it yet.
+/// One of a girl's cards, which filters what belongs to it. The player may not own it yet.
 public sealed class SituationCardItem : Component
 {
     [Layout] readonly Image cardImage = null!;
@@ -21,7 +21,7 @@ public sealed class SituationCardItem : Component
 
     protected override void OnCreated() => button.OnOneClick(Click);
 
-    /// <param name="profileId">Whose shadow is seen on a locked card.</param>
+    /// <param name="profileId">The girl whose silhouette is shown on a locked card.</param>
     public void SetCharacter(Character? character, bool isLock, int profileId)
     {
         Character = character;

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.CharacterPortalDetail;
 
-/// The cards of a girl side by side, of which one is chosen.
+/// The cards of a girl side by side, one of which is selected.
 public sealed class SituationCards : Component
 {
     readonly List<SituationCardItem> cards = [];
@@ -29,7 +29,7 @@ public sealed class SituationCards : Component
         return card;
     }
 
-    /// The first that the player has. False when there is none.
+    /// Selects the first card that the player owns. False when there is none.
     public bool ChooseFirst()
     {
         var first = cards.Find(card => !card.Locked);

@@ -5,7 +5,7 @@ using Quorvin.WanderingSpace;
 
 namespace Quorvin.Scene.CharacterPortalDetail;
 
-/// A small scene from an errand, to be seen again.
+/// A short scene from an errand, to watch again.
 public sealed class SkitItem : Component
 {
     [Layout] readonly Text title = null!;
@@ -24,7 +24,7 @@ public sealed class SkitItem : Component
     public void Set(CharacterStoryExtraStory story)
     {
         (skitId, title.Value) = (story.SkitId, story.title);
-        // Every skit begins with its place.
+        // The first command of every skit sets its place.
         if (SkitController.LoadScriptTable(skitId)?.Scripts.Find(row => row.IsChangeBgCommand) is not { } first) return;
         place.Place = first.BgId.Replace('_', '-');
         if (Enum.TryParse(first.BgTime, out CommonDef.BackgroundTimeSlot time)) place.SetTimeSlot(time);

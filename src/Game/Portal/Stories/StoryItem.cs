@@ -5,7 +5,7 @@ using static Quorvin.Model.Master.Episode;
 
 namespace Quorvin.Scene.CharacterPortalDetail;
 
-/// A story: where it begins, its title, and the way into it.
+/// A story: its first background, its title, and a button to read it.
 public sealed class StoryItem : Component
 {
     [Layout] readonly Text title = null!, description = null!;
@@ -22,7 +22,7 @@ public sealed class StoryItem : Component
         StoryListReward.Dirarorev.Play(episode!.id, () => onRead?.Invoke());
     });
 
-    /// <param name="onRead">She has told it to its end.</param>
+    /// <param name="onRead">Runs when the player has read it to the end.</param>
     public void Set(Episode episode, int profileId, Action? onRead)
     {
         (this.episode, this.onRead) = (episode, onRead);

@@ -2,7 +2,7 @@ using Quorvin.TownMap;
 
 namespace Quorvin.Scene.CharacterPortalDetail;
 
-/// Where a girl is at one time of the day. One can only go there while it is that time.
+/// A girl's place in town at one time of day. The player can go there only at that time.
 public sealed class PortalTownMapSpotItem : Component
 {
     [Layout] readonly TimePeriod timePeriod;

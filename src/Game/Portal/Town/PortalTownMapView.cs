@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.CharacterPortalDetail;
 
-/// Where in town the player can meet a girl, from morning to the way home.
+/// Where in town the player can meet a girl, at each time of day.
 public sealed class PortalTownMapView : PortalViewBase
 {
     [Layout] readonly List<PortalTownMapSpotItem> spotItems = [];

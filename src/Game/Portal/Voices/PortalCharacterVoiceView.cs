@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.CharacterPortalDetail;
 
-/// What she says as herself. Lines that the player has won come last.
+/// A girl's general lines. Those that the player has unlocked come last.
 public sealed class PortalCharacterVoiceView : PortalVoiceList
 {
     public override void Show(int profileId) => SetVoices(

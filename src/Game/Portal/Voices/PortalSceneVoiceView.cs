@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.CharacterPortalDetail;
 
-/// What she says on each of her cards.
+/// A girl's lines on each of her cards.
 public sealed class PortalSceneVoiceView : PortalVoiceList
 {
     [Layout] readonly SituationCards cards = null!;
@@ -10,7 +10,7 @@ public sealed class PortalSceneVoiceView : PortalVoiceList
     public override void Show(int profileId)
     {
         cards.Clear();
-        // Those who came from other schools have cards, but no stories here.
+        // Girls from other schools have cards, but no stories here.
         var stories = Player.CharacterStory.GetCharacterStories(profileId) is { Count: > 0 } own ? own
             : Player.CharacterStory.GetByProfileId(profileId).characters;
         foreach (var (card, owned) in GetScenesWithBeforeUr(stories))
@@ -21,7 +21,7 @@ public sealed class PortalSceneVoiceView : PortalVoiceList
         missingVoiceObject.Get<MissingGirl>()!.Show(Master.CharacterProfile.Get(profileId)!, "PortalSceneVoiceMissing");
     }
 
-    /// A card of the highest rarity is followed by the one that it came from.
+    /// A UR card is followed by the card from which it was awakened.
     public static IEnumerable<(Model.Master.Character? Card, bool Owned)> GetScenesWithBeforeUr(IEnumerable<CharacterStory> stories)
     {
         foreach (var story in stories)

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Quorvin.Scene.CharacterPortalDetail;
 
-/// A list of lines that opens from the voice view, and gives way to it again.
+/// A list of lines that opens from the voice view, and closes back to it.
 public abstract class PortalVoiceList : Component
 {
     [Layout] readonly Animator uiAnimator = null!;

@@ -2,7 +2,7 @@ using Quorvin.Characters;
 
 namespace Quorvin.Scene.CharacterPortalDetail;
 
-/// What a girl has to say, at any time or on her cards.
+/// A girl's voice lines, general ones and those of her cards.
 public sealed class PortalVoiceView : PortalViewBase
 {
     [Layout] readonly Button characterVoiceButton = null!, sceneVoiceButton = null!;

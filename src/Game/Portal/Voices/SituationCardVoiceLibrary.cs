@@ -2,7 +2,7 @@ using Character = Quorvin.Model.Master.Character;
 
 namespace Quorvin.Scene.CharacterPortalDetail;
 
-/// What girls say on their cards, and from which rarity on.
+/// The voice lines of the cards, with the rarity that unlocks each.
 public sealed class SituationCardVoiceLibrary : DataLibrary<SituationCardVoiceLibrary>, IDataLibrary
 {
     public static string Path => "Portal/Data/SituationCardVoiceLibrary";

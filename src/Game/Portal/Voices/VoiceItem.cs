@@ -2,10 +2,10 @@ using static Quorvin.Manager.AudioManager;
 
 namespace Quorvin.Scene.CharacterPortalDetail;
 
-/// A line that can be heard. Only one is, and its row says which.
+/// A voice line. Only one plays at a time, and its row is marked.
 public sealed class VoiceItem : Component
 {
-    /// <param name="SoundId">The girl's profile, or the sound set of her card.</param>
+    /// <param name="SoundId">The girl's profile id, or the sound set of her card.</param>
     public sealed record Argument(VoiceCategory Category, string Title, int SoundId, int VoiceId)
     {
         public string VoiceName => $"voice_{VoiceId:D3}";
@@ -19,7 +19,7 @@ public sealed class VoiceItem : Component
 
     Argument? argument;
 
-    /// Shows the words, too.
+    /// Also shows the text here.
     public CharacterVoiceText? Balloon { get; set; }
 
     protected override void OnCreated()

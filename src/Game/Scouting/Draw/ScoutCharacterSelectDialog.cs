@@ -1,6 +1,6 @@
 namespace Quorvin.Dialog;
 
-/// Whom the player wants to meet; nobody when she has only read about somebody.
+/// Chooses the girl to scout. Answers with null when the player only read about a girl.
 public sealed class ScoutCharacterSelectDialog : DialogBase<ScoutCharacterSelectDialog, List<Character>, ICharacter?>
 {
     [Layout] readonly ScoutResult cards = null!;
@@ -10,7 +10,7 @@ public sealed class ScoutCharacterSelectDialog : DialogBase<ScoutCharacterSelect
     {
         cancelButton.OnOneClick(() => Close(null));
         cards.OnScoutResultItemClick = item => Close(item.Model);
-        // Whoever reads about a girl hasn't chosen her yet.
+        // Reading about a girl doesn't select her.
         cards.OnScoutResultItemLongPress = item =>
         {
             CharacterDetailDialog.Open(new(item.Model) { DisplayMode = CharacterDetailDialog.DisplayMode.ShopCharacter });

@@ -1,6 +1,6 @@
 namespace Quorvin.GUI;
 
-/// Starts a draw, and says what it costs.
+/// Starts a draw, and shows its price.
 public sealed class ScoutConfirmButton : Component
 {
     Gacha? scout;
@@ -16,7 +16,7 @@ public sealed class ScoutConfirmButton : Component
     {
         (scout, variation) = (gacha, way);
         bool free = way.discountedResourceAmount == 0, ticket = way.resourceType == GachaVariation.ResourceType.GachaTicket;
-        caption.Value = !TutorialData.GetTutorialFinished() ? Localize.I.Get("ScoutTakeForms")       // nobody has to be scouted yet
+        caption.Value = !TutorialData.GetTutorialFinished() ? Localize.I.Get("ScoutTakeForms")       // the first draw of the tutorial has a different label
             : free ? $"{way.GetButtonText()} {Localize.I.Get("ScoutFree")}" : way.GetButtonText();
         price.Value = $"{way.discountedResourceAmount:N0}";
         icon.Object.Active = price.Object.Active = !free;

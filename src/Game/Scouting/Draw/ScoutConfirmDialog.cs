@@ -1,6 +1,6 @@
 namespace Quorvin.Dialog;
 
-/// The last question before gems or tickets are spent on a draw. True to draw.
+/// Asks for a confirmation before gems or tickets are spent on a draw. True to draw.
 public sealed class ScoutConfirmDialog : DialogBase<ScoutConfirmDialog, ScoutConfirmDialog.Argument, bool>
 {
     public sealed record Argument(Gacha gacha, GachaVariation gachaVariation);
@@ -19,7 +19,7 @@ public sealed class ScoutConfirmDialog : DialogBase<ScoutConfirmDialog, ScoutCon
         cancelButton.OnOneClick(() => Close(false));
         purchaseButton.OnOneClick(StarTexts.Buy);
         actOnSpecifiedCommercialTransactionsButton.OnOneClick(TellTerms);
-        // Gems may come while the question is open.
+        // The number of gems may change while the dialog is open.
         Watch(() => Player.User.User, _ => Refresh());
     }
 
@@ -61,7 +61,7 @@ public sealed class ScoutConfirmDialog : DialogBase<ScoutConfirmDialog, ScoutCon
         });
     }
 
-    // Whoever has reached the limit gets no more; a draw that begins below it brings all its ties.
+    // At the limit, a draw brings no more ties. A draw that begins below the limit brings all of its ties.
     void ShowTies(Gacha gacha, GachaVariation way)
     {
         var ties = gacha.GetConversion();

@@ -2,15 +2,15 @@ using R3;
 
 namespace Quorvin.GUI;
 
-/// The one way from a button to a draw: what may stand against it, a question, the request, the show.
+/// The common path from a button to a draw: checks, a confirmation, the request, and the animation.
 public static class ScoutConfirmProxy
 {
-    /// The scouting has ended, or nothing is left of it: a fresh list says more.
+    /// The scouting has ended or is used up: the list has to be loaded again.
     static readonly List<Reason> HandlingErrorCodes = [Reason.ScoutingEnded, Reason.NoDrawLeft];
 
     static readonly PerWorld<HashSet<int>> Warned = new(() => []);
 
-    /// A screen warns once of each scouting.
+    /// The warning appears once per visit for each scouting.
     public static void ResetScoutPointLimitWarningDialogShownList() => Warned.Value.Clear();
 
     public static void TryScoutConfirm(Gacha scout, GachaVariation variation)
@@ -23,7 +23,7 @@ public static class ScoutConfirmProxy
         else RequestScoutConfirm(scout, variation, agreed: false);
     }
 
-    // Nothing more comes until the ties are spent.
+    // The player has reached the limit of ties and has to spend some first.
     static void ShowConversionDialog(Gacha scout, GachaVariation variation, GachaConversion ties) => OkCancelDialog.OpenAsObservable(new()
     {
         title = ties.title,
@@ -37,7 +37,7 @@ public static class ScoutConfirmProxy
         else RequestScoutConfirm(scout, variation, agreed: true);
     });
 
-    // Asks once at most, and only when the draw costs something. Where the player chooses a girl, she is asked after that.
+    // Asks at most once, and only if the draw costs something. If the player chooses a girl, the question comes after that.
     static void RequestScoutConfirm(Gacha scout, GachaVariation variation, bool agreed)
     {
         GachaAnimation.ReadAhead();
@@ -100,7 +100,7 @@ public static class ScoutConfirmProxy
         });
     }
 
-    /// The server's word, and then a fresh list. After any other failure the player has been told, and is on her way to the title.
+    /// Shows the server's reason and loads the list again. After other failures the player has already seen a message, and returns to the title.
     public static void ShowErrorDialog(ErrorResponse error)
     {
         if (!error.Shown) ShowErrorDialog(error.errorMessage);

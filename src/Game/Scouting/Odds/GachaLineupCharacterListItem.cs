@@ -3,7 +3,7 @@ using Quorvin.Card;
 
 namespace Quorvin.GUI;
 
-/// A line of the odds.
+/// A line in the list of probabilities.
 public sealed class GachaLineupCharacterListItem : Component
 {
     [Layout] readonly SceneObject heading = null!, girl = null!, background = null!, pickupIcon = null!, canBeUR = null!;

@@ -2,7 +2,7 @@ using Quorvin.QKL;
 
 namespace Quorvin.Dialog;
 
-/// What the club says about a scouting, and everybody who may come, and how likely: the server draws by the same numbers.
+/// The description of a scouting, and all girls in it with their probabilities, which are those that the server uses.
 public sealed class ScoutLineupDialog : DialogBase<ScoutLineupDialog, ScoutLineupDialog.Argument>
 {
     public sealed record Argument(Gacha gacha, GachaLineup lineup, string notice);
@@ -26,7 +26,7 @@ public sealed class ScoutLineupDialog : DialogBase<ScoutLineupDialog, ScoutLineu
             OnSuccess = Answer,
             OnError = error =>
             {
-                // The odds are worth reading without it.
+                // The probabilities are still shown when the description can't be loaded.
                 if (error.Code == Reason.Ended && odds.GachaLineup != null) Answer();
                 else ScoutConfirmProxy.ShowErrorDialog(error);
             },

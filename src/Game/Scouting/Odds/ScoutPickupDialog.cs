@@ -3,10 +3,10 @@ using R3;
 
 namespace Quorvin.Dialog;
 
-/// Whom the player may meet, one after the other.
+/// The featured girls of a scouting, one after another.
 public sealed class ScoutPickupDialog : DialogBase<ScoutPickupDialog, ScoutPickupDialog.Argument>
 {
-    /// <param name="maxMode">They are shown as strong as they can become, also after their awakening.</param>
+    /// <param name="maxMode">Shows the cards fully raised, including their awakenings.</param>
     public sealed record Argument(string message, List<Character> characters, bool maxMode);
 
     const float FadeTime = 0.4f;
@@ -24,7 +24,7 @@ public sealed class ScoutPickupDialog : DialogBase<ScoutPickupDialog, ScoutPicku
     [Layout] readonly ScrollView strip = null!;
     [Layout] readonly SceneObject thumbs = null!, headTemplate = null!, afterAwakeningWarning = null!;
 
-    /// Her values, and then the pages of her details.
+    /// The tabs for her values and the pages of her details.
     [Layout] readonly List<Toggle> tabs = [];
     [Layout] readonly SceneObject valuesView = null!;
     [Layout] readonly CharacterDetailStatus statusView = null!;
@@ -39,7 +39,7 @@ public sealed class ScoutPickupDialog : DialogBase<ScoutPickupDialog, ScoutPicku
         detailButton.OnOneClick(() => CharacterDetailDialog.Open(new(shown) { DisplayMode = CharacterDetailDialog.DisplayMode.ShopCharacter }));
     }
 
-    /// Whom a scouting is about.
+    /// Opens it with the featured girls of a scouting.
     public static void Open(Gacha gacha)
     {
         var request = new ScoutAttentionCharactersTask(gacha.id);

@@ -2,21 +2,21 @@ using System.Collections;
 
 namespace Quorvin.Scene;
 
-/// Follows every draw: first the show, then everybody who has come.
+/// Follows every draw: first the animation, then the list of all new cards.
 [TipsTag("common")]
 [SceneManifest("GachaResult", LoadingScreenType = LoadingScreen.ScreenType.None, IgnoreHistory = true)]
 public sealed class GachaResultScene : SceneBase<GachaResultScene, GachaResultScene.Argument>
 {
     public sealed class Argument
     {
-        public Gacha? gacha; // as it is after the draw
+        public Gacha? gacha; // after the draw
         public GachaVariation? gachaVariation;
         public List<Character> characters = [];
         public List<CharacterMaterial> materials = [];
         public List<ScoutFreebie> freebies = [];
-        public bool isAssortmentOrder; // she comes from another school's nine
+        public bool isAssortmentOrder; // the card is from another school's dream nine
         public bool isTutorial;
-        public bool isShowOver; // the game was closed during it
+        public bool isShowOver; // the game was closed during the animation
     }
 
     const double LongestSetUp = 1;
@@ -33,12 +33,12 @@ public sealed class GachaResultScene : SceneBase<GachaResultScene, GachaResultSc
         else
         {
             if (!argument.isTutorial) UnseenDraw.Keep(argument);
-            gachaAnimation.SceneStart(argument.isTutorial ? [argument.characters[^1]] : argument.characters,     // the others have just played
+            gachaAnimation.SceneStart(argument.isTutorial ? [argument.characters[^1]] : argument.characters,     // the player has just played with the others
                 () => Run(ShowResult(argument)), isMeeting: argument.isTutorial);
         }
     }
 
-    // Nobody sees the cards come one by one: the last picture of the show stays until workers have drawn them.
+    // The last picture of the animation stays until workers have drawn the cards, so that they don't appear one by one.
     IEnumerator ShowResult(Argument argument)
     {
         World.StillUntil = World.RealTime + LongestSetUp;
@@ -48,7 +48,7 @@ public sealed class GachaResultScene : SceneBase<GachaResultScene, GachaResultSc
         using var cover = ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.None);
         yield return null;
         yield return StillPicture.Until(view.Object);
-        // Whoever taps on must not tap away who has come.
+        // A player who is tapping quickly must not close the result by accident.
         if (argument is { isTutorial: false, isShowOver: false }) yield return SecondClick();
         view.GoOn();
     }

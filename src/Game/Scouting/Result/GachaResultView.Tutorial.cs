@@ -2,14 +2,14 @@ using Quorvin.Tutorial;
 
 namespace Quorvin.Scene;
 
-// From her first ten team-mates a newcomer goes on to those who have heard of them.
+// How a new player continues after her first ten teammates.
 public sealed partial class GachaResultView
 {
     const float WaitShowBg = 1.5f;
 
     [Layout] readonly SceneObject touchPrevent = null!, newcomers = null!, orderButton = null!;
 
-    /// Nobody is a stranger to the player when they play together.
+    /// The girls introduce themselves before they play together.
     void Introduce()
     {
         Layouts.Get("Tutorial/Newcomers").Copy(newcomers);

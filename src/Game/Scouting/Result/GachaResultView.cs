@@ -2,12 +2,12 @@ using R3;
 
 namespace Quorvin.Scene;
 
-/// Everybody who has come, the best of them large.
+/// All new cards of a draw, with the best one enlarged.
 public sealed partial class GachaResultView : Component
 {
     GachaResultScene.Argument? resultArgument;
 
-    /// In the colours of the best card.
+    /// Its colors depend on the rarity of the best card.
     [Layout] readonly Shape sky = null!;
     [Layout] readonly ScoutResult scoutResult = null!;
     [Layout] readonly ScoutedGirls girls = null!;
@@ -44,14 +44,14 @@ public sealed partial class GachaResultView : Component
             if (!some) sellButton.IsOn = false;
         });
         Watch(() => Player.Character.CanGetCharacter(Player.User.User?.characterCapacity ?? 0), room => rosterFull.Active = !room);
-        // Selling is offered only when the roster is full or a card has come that the player knew.
+        // Selling is offered only when the roster is full or when there are duplicates.
         Watch(() => rosterFull.Active || scoutResult.RemainItems.Any(item => item.Model is Character { isNew: false }),
             there => sellButton.Object.Active = there);
         shareResultButton.Message = () => resultArgument!.isAssortmentOrder ? Localize.I.Get("SocialShare.SingleScout")
             : Localize.I.Format("SocialShare.MultiScout", resultArgument.characters.Count);
         scoutResult.OnScoutResultItemLongPress = item => CharacterDetailDialog.Open(new(item.Model));
         Watch(() => Player.User.User, _ => ShowRetry());
-        // The player may spend them from here, too.
+        // The player may also spend ties from this screen.
         Own(Player.Gacha.ConversionUpdateAsObservable().Subscribe(_ => ShowTies(resultArgument?.gacha?.GetConversion())));
     }
 
@@ -62,7 +62,7 @@ public sealed partial class GachaResultView : Component
         List<ICharacter> all = [.. argument.characters, .. argument.materials];
         scoutResult.SetCharacters(all);
         foreach (var item in scoutResult.RemainItems) item.MarkNew(item.Model is Character { isNew: true });
-        // Said once, it holds for all of them.
+        // The note appears once instead of on every card.
         if (!argument.isTutorial) scoutResult.RemainItems.Where(item => IsUsefulCopy(item.Model)).MaxBy(item => item.Model.Rarity)?.MarkCopy();
         girls.Show(argument.characters);
         var star = ShowBest()!;
@@ -79,11 +79,11 @@ public sealed partial class GachaResultView : Component
         Run(strongerLineUp.Compare(argument.characters));
     }
 
-    /// Another one of a card that the club has, and the girl's best card gains by it, too. Else it isn't worth a word.
+    /// A duplicate that improves the girl's best card. Other duplicates aren't marked.
     static bool IsUsefulCopy(ICharacter card) => card is Character { isNew: false } && SingleGachaResult.CardToMerge(card) != null
         && Player.Character.Characters.Exists(own => own.id != card.Id && CharacterLevelupExtensions.IsPossibleExcesses(card, own));
 
-    /// Whether this draw has brought the girl's first card. Of several cards of hers, the best one counts.
+    /// Whether this draw has brought the girl's first card. Of several new cards of hers, only the best one counts.
     bool IsNewcomer(ICharacter girl)
     {
         var drawn = resultArgument!.characters;
@@ -91,7 +91,7 @@ public sealed partial class GachaResultView : Component
             && Player.Character.Characters.TrueForAll(own => own.CharacterProfileId != girl.CharacterProfileId || drawn.Exists(card => card.id == own.id));
     }
 
-    /// Shows the best card that has not been sold, if any.
+    /// Enlarges the best card that hasn't been sold, if any.
     Character? ShowBest()
     {
         var star = scoutResult.RemainItems.Select(item => item.Model).OfType<Character>()
@@ -110,7 +110,7 @@ public sealed partial class GachaResultView : Component
         var argument = resultArgument!;
         if (argument.isTutorial) LeadOn();
         if (argument.freebies.Count == 0) return;
-        // They are in the school already; the game only hears of them.
+        // The server has already added the cards; this only updates the game's data.
         NetworkManager.I.ConnectBackGround(new(new ItemsTask()));
         foreach (var bonus in argument.freebies)
         {
@@ -141,9 +141,9 @@ public sealed partial class GachaResultView : Component
     {
         if (resultArgument is { isAssortmentOrder: true }) AssortmentTopScene.ChangeScene();
         else if (Player.Gacha.FirstTen is { } ten) ScoutTopScene.ChangeScene(new(ten.id));
-        // The club room has sent her for it.
+        // The guide in the club room has sent the player here.
         else if (!FromSecondDay.HasCome && resultArgument?.gachaVariation is { discountedResourceAmount: 0 }) MyPageScene.ChangeScene();
-        // Also where nothing is left to draw: a second press finds no button there that costs gems.
+        // Also used when no free draw is left, so that a second press doesn't hit a button that costs gems.
         else ScoutTopScene.ChangeScene(new(resultArgument?.gacha?.id));
     }
 }

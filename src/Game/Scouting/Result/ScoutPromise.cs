@@ -2,18 +2,19 @@ using Quorvin.Scene.OrderFormation.Logic;
 
 namespace Quorvin.GUI;
 
-/// What somebody who has just come promises the team.
-/// <param name="IsBetter">Than whoever plays at her position, now or once she has grown.</param>
+/// What a new girl can do for the team.
+/// <param name="IsBetter">She is better than the current player in her position, now or when raised.</param>
 public sealed record ScoutPromise(string Words, bool IsBetter)
 {
     public static bool IsFirstEvening => Player.Mypage.IsNewcomer || !TutorialData.GetTutorialFinished() || Player.Gacha.FirstTen != null;
 
-    /// From when on she is better than whoever plays there now, or else what she is good at.
-    /// <param name="other">Her own other card is the first to compare with.</param>
+    /// The level from which she is better than the current player in her position, or else her strengths.
+    /// <param name="other">The girl's other card, which is compared first.</param>
     public static ScoutPromise Of(Character girl, Character? other = null)
     {
         var card = girl.CharacterMaster!;
-        // Whoever has just chosen her team with care hears what the new girl is good at, not which of the others she could replace.
+        // On the first evening the player has just chosen her team, so the texts name the new
+        // girl's strengths instead of a teammate whom she could replace.
         if ((other != null || !IsFirstEvening) && Forerunner.Of(card, other) is { } before)
         {
             int level = before.LevelOf(card);
@@ -27,7 +28,7 @@ public sealed record ScoutPromise(string Words, bool IsBetter)
         return new(Localize.I.Format("GiftStrength", Localize.I.Get(BestAbility.Of(card))), IsBetter: false);
     }
 
-    /// The same change that a press on the better line-up makes. Null when she wouldn't start.
+    /// The same change that the button for the better line-up makes. Null when she wouldn't be a starter.
     static string? WordsOfNow(Character girl) => Substitution.For(girl) is { Substitution: { IsForBench: false, Replaced: { } replaced } } way
         ? Localize.I.Format("ScoutGainNow", new Forerunner(replaced, replaced.CharacterProfileId == girl.CharacterProfileId, 0).Name, way.Gain) : null;
 
@@ -38,7 +39,7 @@ public sealed record ScoutPromise(string Words, bool IsBetter)
     /// What she grows into. Without an awakening her friends in the line-up are glad of her.
     public static string NextOf(Model.Master.Character card)
     {
-        // Beside a trained team the new girls seem useless.
+        // Compared with a trained team, new girls would look useless.
         if (IsFirstEvening && TutorialData.GetTutorialFinished()) return Localize.I.Get("ScoutCatchesUp");
         if (NextAwakening.WordsOf(card) is { } words) return words;
         var circles = Master.BuddyAchievementCharacter.Where(friend => friend.characterProfileId == card.characterProfileId)

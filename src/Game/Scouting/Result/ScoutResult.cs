@@ -1,12 +1,12 @@
 namespace Quorvin.GUI;
 
-/// The cards of a draw, as they came.
+/// The cards of a draw, in their order.
 public sealed class ScoutResult : Component
 {
     [Layout] readonly ScoutResultCharacterItem card = null!;
     [Layout] readonly SceneObject place = null!;
 
-    /// The place of the card when a draw has brought only one.
+    /// The position for a single card.
     [Layout] readonly SceneObject? placeAlone;
 
     readonly List<ScoutResultCharacterItem> resultItems = [];
@@ -25,7 +25,7 @@ public sealed class ScoutResult : Component
         {
             var item = card.Object.Copy<ScoutResultCharacterItem>(models.Count == 1 && placeAlone != null ? placeAlone : place);
             item.SetCharacter(model);
-            // Nobody can ask for somebody who has left again.
+            // The details of a sold card can't be opened.
             item.OnClick(() => { if (!item.IsSold) OnScoutResultItemClick?.Invoke(item); });
             item.OnLongPress(() => { if (!item.IsSold) OnScoutResultItemLongPress?.Invoke(item); });
             resultItems.Add(item);

@@ -1,6 +1,6 @@
 namespace Quorvin.GUI;
 
-/// The card of somebody who has just come. She may be sent away again at once.
+/// A new card, which can be sold at once.
 public sealed class ScoutResultCharacterItem : Component
 {
     [Layout] readonly CharacterListItemRectangular characterRectangular = null!;
@@ -12,31 +12,31 @@ public sealed class ScoutResultCharacterItem : Component
 
     public bool IsSellable => Model.CharacterMaster is { } card && !card.IsMaterial() && card.Rarity < RarityEnum.SSR;
 
-    /// The school may need her by now: in the line-up, or as the partner.
+    /// False when the card is already needed, in the line-up or as the partner.
     public bool IsSelectable => IsSellable && Model is Character girl && PlayerClubLife.I.MayLeave(girl);
 
     public void SetCharacter(ICharacter model)
     {
         characterRectangular.SetCharacter(model, skinOn: true);
-        characterRectangular.SetConditionActive(false); // on the first day nobody minds
+        characterRectangular.SetConditionActive(false); // irrelevant on the first day
         light.Rarity = model.Rarity;
         light.Object.Active = model.Rarity >= RarityEnum.SSR;
     }
 
     public void MarkNew(bool on) => characterRectangular.SetNewIcon(on);
 
-    /// Merged with another card of hers, this one makes her stronger.
+    /// Marks a duplicate that can strengthen the girl's other card.
     public void MarkCopy()
     {
         copyTag.Active = true;
         characterRectangular.Get<CardLegend>()!.Use = Localize.I.Format("ScoutCopyUse", Model.ProfileMaster?.firstName);
     }
 
-    // Every tap counts, however quick.
+    // Accepts every tap, even in quick succession.
     public void OnClick(Action callback) => characterRectangular.GetButton().OnClick(callback);
     public void OnLongPress(Action callback) => characterRectangular.GetButton().OnLongPress(callback);
 
-    /// <param name="number">Her place among those chosen, from 1; 0 when she isn't.</param>
+    /// <param name="number">Her number among the selected cards, starting at 1; 0 when she isn't selected.</param>
     public void SetSelection(int number, bool selectable)
     {
         characterRectangular.SetDeleteFlag(number > 0);

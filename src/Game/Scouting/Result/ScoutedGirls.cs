@@ -2,10 +2,10 @@ using Quorvin.Characters;
 
 namespace Quorvin.GUI;
 
-/// Those who have come are glad of it: in a row, or beside her card who came alone.
+/// The new girls are happy to have come: in a row, or beside the card of a single one.
 public sealed class ScoutedGirls : Component
 {
-    const int SlowestPace = 6, Paces = 3;       // they don't jump all at once
+    const int SlowestPace = 6, Paces = 3;       // so that they don't all jump at the same time
 
     readonly List<SmallFigure> figures = [];
 

@@ -2,12 +2,12 @@ using R3;
 
 namespace Quorvin.Scene;
 
-/// Sends girls away again who have only just come. The player's choice of rarities selects at once who was here before, also the next time.
+/// Sells new cards at once. Choosing a rarity selects all duplicates up to it, and the choice is saved.
 public sealed class SellModeFooterInScoutResult : Component
 {
     const string SellModeAutoSelectionKey = "SellModeAutoSelectionKey";
 
-    // By the number under which the choice is saved.
+    // Indexed by the saved number of the choice.
     static readonly RarityEnum?[] Highest = [null, RarityEnum.R, RarityEnum.SR];
 
     readonly List<ScoutResultCharacterItem> selected = [];
@@ -29,14 +29,14 @@ public sealed class SellModeFooterInScoutResult : Component
         {
             selectedItems = [.. selected.Select(item => item.Model.Id)], OnComplete = Sold,
         }));
-        // She may become a favourite while her details are open, or be put into the line-up.
+        // A card may become a favorite in its details, or join the line-up.
         Watch(() => Selectable.Count(), _ => Mark());
     }
 
     protected override void OnEnabled()
     {
         int choice = Preferences.GetInt(SellModeAutoSelectionKey);
-        if (choice < 0 || choice >= Highest.Length) choice = 0; // nobody goes by mistake
+        if (choice < 0 || choice >= Highest.Length) choice = 0; // an unknown choice selects none
         if (autoSelections[choice].IsOn) SelectUpTo(choice);
         else autoSelections[choice].IsOn = true;
     }

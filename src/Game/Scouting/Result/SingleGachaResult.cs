@@ -3,11 +3,11 @@ using Quorvin.Dirarorev.Data;
 
 namespace Quorvin.GUI;
 
-/// One of those who have come, large and in full.
+/// One of the new cards, enlarged with all its details.
 public sealed class SingleGachaResult : Component
 {
     Model.Master.Episode? meeting;
-    Character? first; // with whose card hers can be merged
+    Character? first; // the girl's other card, with which this one can be merged
 
     [Layout] readonly LiveFigure figure = null!;
     [Layout] readonly RarityPlate rarity = null!;
@@ -17,7 +17,7 @@ public sealed class SingleGachaResult : Component
 
     [Layout] readonly Button meetingButton = null!, mergeButton = null!, trainButton = null!;
 
-    /// Her card.
+    /// The current card.
     public ulong Shown { get; private set; }
 
     protected override void OnCreated()
@@ -30,12 +30,12 @@ public sealed class SingleGachaResult : Component
         trainButton.OnOneClick(() => CharacterTrainingScene.ChangeScene(Shown));
     }
 
-    /// <param name="isNewcomer">The club hasn't known her until now.</param>
+    /// <param name="isNewcomer">It is the girl's first card in the club.</param>
     public void SetCharacter(ICharacter character, bool isNewcomer)
     {
         if (character.CharacterMaster is not { } card || card.IsMaterial() || card.GetCharacterProfile() is not { } profile) return;
         Shown = character.Id;
-        figure.Shot = card.Arriving() with { Crop = "card-standing" };      // small girls show their face, too
+        figure.Shot = card.Arriving() with { Crop = "card-standing" };      // on small figures the face is visible, too
         rarity.Rarity = character.Rarity;
         position.Position = card.MarkedPosition;
         characterName.Value = profile.FullName;
@@ -44,12 +44,12 @@ public sealed class SingleGachaResult : Component
         newIcon.Active = isNewcomer;
 
         var other = Forerunner.OtherCardOf(profile.id, Shown);
-        // A card that has come with hers doesn't play yet.
+        // Another card from the same draw isn't in the team yet.
         var known = other is { isNew: true } && Player.Team.GetCharactersInOrder().TrueForAll(girl => girl.id != other.id) ? null : other;
         var promise = ScoutPromise.Of(character as Character ?? card.CreateCharacter(1), known);
         string? ready = promise.IsBetter ? ScoutPromise.ReadyFor(character) : null;
         bool isNew = character is Character { isNew: true };
-        // Merged with a weaker card than that, hers would bring the team nothing; a form that she doesn't have yet may outgrow the other.
+        // Merging isn't suggested for a card that is better than the other one, now or when raised.
         first = isNew && promise.IsBetter ? null : CardToMerge(character);
         bool breaksLimit = CharacterLevelupExtensions.IsPossibleExcesses(character, first);
         words.Value = first != null ? Localize.I.Format(breaksLimit ? "ScoutSecondCard" : "ScoutWeaker", profile.CardName)
@@ -57,7 +57,7 @@ public sealed class SingleGachaResult : Component
         mergeButton.Object.Find<Text>("label").Key = breaksLimit ? "TrainingBreaksTitle" : "MemberTrain";
         mergeButton.Object.Active = first != null;
         trainButton.Object.Active = first == null && promise.IsBetter && !ScoutPromise.IsFirstEvening;
-        // Of somebody who is known only what her new card brings is said.
+        // For a girl whom the club knows, only the gain by the new card is shown.
         best.Object.Parent!.Active = other == null;
         best.Value = $"{promise.Words}\n{ready ?? ScoutPromise.NextOf(card)}";
         // Nobody is met for the first time twice.
@@ -65,7 +65,7 @@ public sealed class SingleGachaResult : Component
         meetingButton.Object.Active = meeting != null;
     }
 
-    /// Her best other card, if this one would help it: beyond its limit, or at least to its next levels.
+    /// Her best other card, if this one would raise its limit or at least its level.
     public static Character? CardToMerge(ICharacter character)
     {
         var other = Forerunner.OtherCardOf(character.CharacterProfileId, character.Id);

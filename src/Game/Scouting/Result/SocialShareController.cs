@@ -2,15 +2,15 @@ using SkiaSharp;
 
 namespace Quorvin.GUI;
 
-/// Keeps a picture of what is seen, and puts the words for it into the clipboard. Nothing is sent anywhere.
+/// Saves a picture of the screen, and copies a text for it to the clipboard. Nothing is sent.
 public sealed class SocialShareController : Component
 {
     const string FileName = "Quorvin {0:yyyy-MM-dd HH-mm-ss}.png";
 
-    /// The words that go with the picture.
+    /// The text for the picture.
     public Func<string>? Message { get; set; }
 
-    /// Another picture than what is seen.
+    /// Replaces the picture of the screen.
     public Func<SKImage>? Picture { get; set; }
 
     protected override void OnCreated() => Get<Button>().OnOneClick(Share);

@@ -2,7 +2,7 @@ using Quorvin.Utility;
 
 namespace Quorvin.Scene;
 
-/// Who has come with a draw, until the player has seen them. Whoever closes the game during the show meets them at home.
+/// Remembers the cards of a draw until the player has seen them. If she closes the game during the animation, the home screen shows them.
 public static class UnseenDraw
 {
     const string Key = "ScoutUnseenDraw";
@@ -20,7 +20,7 @@ public static class UnseenDraw
 
     public static void Forget() => CryptedStoryStore.DeleteBackup(Key);
 
-    /// Leads to them. False when nobody waits.
+    /// Shows the unseen cards. False when there are none.
     public static bool Open()
     {
         if (Unseen.Take<Content>(Key) is not { } unseen) return false;

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Quorvin.GUI;
 
-/// A girl who has just come, as a picture to keep.
+/// Draws a new girl as a picture to share.
 public sealed class CharacterPinupGenerator : Component
 {
     const string SelfResourcePath = "Scouting/PinUp";

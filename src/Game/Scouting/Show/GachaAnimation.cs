@@ -2,8 +2,8 @@ using System.Collections;
 
 namespace Quorvin.Scene;
 
-/// The show after a draw: Mahiro catches a ball, and with it come the girls, one after the other. A tap leads on from
-/// anywhere, and the whole of it can be skipped at any moment, but for the entrance of whoever is new and of the rarest.
+/// The animation after a draw: Mahiro catches a ball, and the girls arrive one after another. A tap anywhere leads
+/// on. The player can skip everything except the entrances of new girls and of the rarest cards.
 public sealed class GachaAnimation : Component
 {
     enum AnimationState { Start, TapWait, PlayingIntroRun, PlayingIntroStep, DoneIntro, PlayingCharaApper, PlayingMonologText, PlayingCardApper, DoneResult }
@@ -25,7 +25,7 @@ public sealed class GachaAnimation : Component
     [Layout] readonly SceneObject stage = null!;
     [Layout] readonly SocialShareController shareButton = null!;
 
-    /// Has what every show needs read and drawn while the player makes up her mind.
+    /// Loads and draws what every animation needs while the player is still choosing.
     public static void ReadAhead() => HeadStart.Read("Scouting/Intro", "Scouting/Arrival", "Scene/GachaResult");
 
     protected override void OnCreated()
@@ -41,7 +41,7 @@ public sealed class GachaAnimation : Component
         Watch(() => isDoneAnimation && currentCharacterRarity >= RarityEnum.SSR, there => shareButton.Object.Active = there);
     }
 
-    /// <param name="isMeeting">Each of them has a word for the player, also those who are not rare. Their cards come afterwards.</param>
+    /// <param name="isMeeting">Each girl introduces herself, including common ones. Their cards come afterwards.</param>
     public void SceneStart(List<Character> characters, Action onComplete, bool isMeeting = false)
     {
         (this.onComplete, this.isMeeting, isSkipped) = (onComplete, isMeeting, false);
@@ -54,7 +54,7 @@ public sealed class GachaAnimation : Component
     IEnumerator Play(List<Character> characters)
     {
         Prepare(characters);
-        Prepare(characters.Where(IsStar));      // a skip leads straight to them
+        Prepare(characters.Where(IsStar));      // skipping leads straight to them
         state = AnimationState.Start;
         scoutIntro.Begin(characters.Max(girl => girl.Rarity));
         yield return Wait.Until(() => state >= AnimationState.DoneIntro);
@@ -81,7 +81,7 @@ public sealed class GachaAnimation : Component
         DoneAnimation();
     }
 
-    // Workers compose the next girls while this one is seen.
+    // Worker threads draw the next girls while this one is shown.
     static void Prepare(IEnumerable<Character> next)
     {
         foreach (var girl in next.Take(PreparedAhead)) ScoutGachaResultAnimation.Prepare(girl);
@@ -89,7 +89,7 @@ public sealed class GachaAnimation : Component
 
     static bool IsStar(Character girl) => girl is { isNew: true, Rarity: >= RarityEnum.SSR };
 
-    /// The club has her already, with a card that is no worse: she goes by without a tap.
+    /// The club already has an equal or better card of her: she is shown without waiting for a tap.
     static bool IsFamiliar(Character girl, List<Character> drawn) => girl.Rarity <= RarityEnum.R && (!girl.isNew
         || Player.Character.GetCharactersByProfileId(girl.CharacterProfileId)
             .Exists(card => card.Rarity >= girl.Rarity && !drawn.Exists(one => one.id == card.id)));
@@ -103,7 +103,7 @@ public sealed class GachaAnimation : Component
 
     public void DoSkipAll()
     {
-        // A second press was meant for the others.
+        // A second press was meant to skip the other girls.
         if (state is >= AnimationState.PlayingCharaApper and < AnimationState.PlayingCardApper && shown is { } girl && IsStar(girl)
             && !scoutResult!.HasArrived) return;
         AudioManager.I.StopSe();
@@ -151,7 +151,7 @@ public sealed class GachaAnimation : Component
             "Done" => AnimationState.DoneIntro,
             _ => state,
         };
-        if (isMeeting && state == AnimationState.TapWait) DoNext();      // she has been asked for already
+        if (isMeeting && state == AnimationState.TapWait) DoNext();      // the player has already tapped for the next girl
     }
 
     void OnEventResultAnimation(string text)

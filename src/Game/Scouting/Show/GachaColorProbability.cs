@@ -1,14 +1,14 @@
 namespace Quorvin.Scene;
 
-/// How far the sky darkens in the intro, and when. It hints at the best girl of a draw, and never promises too much.
+/// How far and when the sky darkens in the intro. It hints at the best card of a draw, but never promises too much.
 public sealed class GachaColorProbability : Component
 {
     public enum Sky { Blue, Twilight, Evening }
 
-    /// The moments at which the sky may go one step further.
+    /// The moments at which the sky may get one step darker.
     public enum Trigger { Start, Walk, Step1, Step2 }
 
-    /// <param name="Weight">How often it is chosen beside the others.</param>
+    /// <param name="Weight">Its probability relative to the others.</param>
     record Transition(int Weight, params Trigger[] PermissionTriggers);
 
     static readonly Transition[]
@@ -36,7 +36,7 @@ public sealed class GachaColorProbability : Component
         if (Enum.TryParse<Trigger>(text, ignoreCase: true, out var trigger) && target.PermissionTriggers.Contains(trigger)) Darken();
     }
 
-    /// An early tap shows at once what the walk would have revealed.
+    /// An early tap shows at once what the intro would have revealed.
     public void OnTapUntilTapWait()
     {
         var promised = (Sky)target.PermissionTriggers.Count(trigger => trigger <= Trigger.Walk);

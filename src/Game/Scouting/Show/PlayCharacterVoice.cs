@@ -1,6 +1,6 @@
 namespace Quorvin.GUI;
 
-/// The voice of one card, or of the first girl while there is none.
+/// The voice of a card, or of the first girl while there is none.
 public sealed class PlayCharacterVoice : PlayAudio
 {
     Model.Master.Character? character;

@@ -5,33 +5,33 @@ using static Quorvin.Dirarorev.CommonDef;
 
 namespace Quorvin.Scene;
 
-/// Mahiro sees a ball come down from the sky and runs to catch it. The layout says what happens when.
+/// Mahiro sees a ball fall from the sky and runs to catch it. The layout controls the timing.
 public sealed class ScoutGachaIntroAnimation : PlayAudio
 {
     const int RocketPercent = 40;
 
-    /// The last one's field is cleared in winter, and doesn't suit the snow that falls then.
+    /// The last place isn't used in winter, because its cleared field doesn't suit the falling snow.
     static readonly string[] Places = ["school-ground", "shopping-street", "stadium"], Outfits = ["match", "practice", "track"];
 
-    int voiced; // the one step of a draw at which she calls
+    int voiced; // the step of a draw at which she calls out
 
     [Layout] readonly GachaColorProbability scoutColorBg = null!;
     [Layout] readonly SmallFigure mahiro = null!;
     [Layout] readonly SceneObject signRocket = null!;
     [Layout] readonly Image day = null!, dusk = null!, night = null!, height = null!, duskAbove = null!, nightAbove = null!;
 
-    /// Where it is late already, these tell what dusk and night tell by day.
+    /// In the evening and at night, these glows replace the darkening of the sky.
     [Layout] readonly List<SceneObject> glows = [];
 
     public event Action<string>? OnEvent;
 
     static bool IsFirst => !TutorialData.GetTutorialFinished();
 
-    /// Where she waits this time, in the light of the hour, and what she wears. The first girls of all join where they have just played.
+    /// Chooses the place, its light and her clothes. The first girls of a new player join where they have just played.
     public void Choose()
     {
         string place = $"ui/backgrounds/{(IsFirst ? Places[0] : Places[World.Random.Next(TimeOfYear.IsWinter ? Places.Length - 1 : Places.Length)])}";
-        // The petals that fall then come from its trees.
+        // Falling petals need cherry trees in the picture.
         if (TimeOfYear.Now == Season.Spring && place.EndsWith(Places[0], StringComparison.Ordinal)) place += "-spring";
         (day.Picture, dusk.Picture, night.Picture) = (Picture.Find(place), Picture.Find($"{place}.evening"), Picture.Find($"{place}.night"));
         if (LightNow is { } light)
@@ -53,7 +53,7 @@ public sealed class ScoutGachaIntroAnimation : PlayAudio
         Object.Active = true;
     }
 
-    // Its skies and grounds fill the screen and more, and nobody sees them again before the next draw.
+    // Releases the large pictures of skies and grounds, which aren't needed before the next draw.
     protected override void OnDisabled()
     {
         foreach (var image in Object.AllInChildren<Image>(inactive: true)) image.Picture?.LetGo();
@@ -67,7 +67,7 @@ public sealed class ScoutGachaIntroAnimation : PlayAudio
     public void PlayAction(string text)
     {
         scoutColorBg.OnEventAction(text);
-        // Under a darker sky she has a longer way.
+        // Under a darker sky she runs further.
         if (text == "step3" && scoutColorBg.Now == GachaColorProbability.Sky.Blue || text == "step4" && scoutColorBg.Now == GachaColorProbability.Sky.Twilight)
             Get<Animator>()!.SetTrigger("ToStep");
         OnEvent?.Invoke(text);

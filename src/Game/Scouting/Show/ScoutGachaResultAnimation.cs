@@ -4,13 +4,13 @@ using Quorvin.Characters;
 
 namespace Quorvin.Scene;
 
-/// One girl arrives: her shadow, herself, a word of hers, her card. The layout says what happens when.
+/// One girl arrives: her silhouette, the girl, her line, her card. The layout controls the timing.
 public sealed class ScoutGachaResultAnimation : PlayAudio
 {
     const int GachaCueId = 5, BreaksOpen = 4, Passes = 5;
     const float CountTime = 0.5f;
 
-    // At least as large as the layout shows them.
+    // The minimum size in which the pictures are drawn.
     static readonly Vector2 FigureSize = new(840, 1120), CardSize = new(350, 440);
 
     bool speaking;
@@ -31,12 +31,12 @@ public sealed class ScoutGachaResultAnimation : PlayAudio
     [Layout] readonly Text[] valueLabels = [], values = [];
     [Layout] readonly RankMark[] ranks = [];
 
-    /// How often of a hundred the rarest come disguised.
+    /// The percentage of UR cards that first look like a lower rarity.
     public int FakeProbability { get; set; } = 25;
 
     public event Action<string>? OnEvent;
 
-    /// Lets workers compose her before she comes.
+    /// Lets worker threads draw her before she appears.
     public static void Prepare(Character character)
     {
         if (character.CharacterMaster is not { } master || !World.Current.Drawn) return;
@@ -46,10 +46,10 @@ public sealed class ScoutGachaResultAnimation : PlayAudio
         CardPictures.Of(master).Prepare(CardSize * World.Current.PixelScale);
     }
 
-    // With the face for what she is about to say.
+    // With the face that suits her next line.
     static Shot ShotOf(Model.Master.Character master)
     {
-        // The rarest come so large that small girls must not stand lower.
+        // Rare cards are enlarged, so short girls must not be placed lower.
         var shot = master.Rarity >= RarityEnum.SSR ? master.Arriving() with { Crop = "card-standing" } : master.Arriving();
         return LineOf(master) is { } line ? shot.Saying(AudioManager.I.CardLine(line.soundId, $"voice_{line.cueId:D3}")?.Mood) : shot;
     }
@@ -57,11 +57,11 @@ public sealed class ScoutGachaResultAnimation : PlayAudio
     static Model.Master.CharacterSerifInVoice? LineOf(Model.Master.Character master) =>
         Master.CharacterSerifInVoice.FirstOrDefault(row => row.soundId == master.soundId && row.cueId == GachaCueId);
 
-    // Filled by the workers: the screen would need as long for it in every frame.
+    // The workers draw the silhouette in color, because doing it on screen would cost time in every frame.
     static Shot InShadow(Shot shot) => shot with { Shadow = Theme.Colour("ink.navyLight/50") };
 
-    /// <param name="likeRarity">With whose entrance she comes, when not with her own.</param>
-    /// <param name="passes">Only her card is seen, for a moment.</param>
+    /// <param name="likeRarity">The rarity whose entrance is played, if it isn't her own.</param>
+    /// <param name="passes">Shows only her card, for a moment.</param>
     public void SetCharacter(Character character, RarityEnum? likeRarity = null, bool passes = false)
     {
         var entrance = likeRarity ?? character.Rarity;
@@ -91,7 +91,7 @@ public sealed class ScoutGachaResultAnimation : PlayAudio
         Get<Animator>()!.SetInt("CardRarity", passes ? Passes : disguised ? BreaksOpen : (int)entrance);
     }
 
-    // Like the plate with her rarity.
+    // The same color as on the plate with her rarity.
     static Fill LightOf(RarityEnum rarity) => Fill.Parse(rarity switch
     {
         RarityEnum.N => "#E2E8F0,#8596AF",
@@ -119,19 +119,19 @@ public sealed class ScoutGachaResultAnimation : PlayAudio
         {
             value.Object.Parent!.Active = i < shown.Length;
             valueLabels[i].Value = i < shown.Length ? Localize.I.Get(shown[i].Key) : "";
-            // How fast a ball is says its unit, as in a match.
+            // A pitch speed has a unit instead of a rank, as in a match.
             ranks[i].Object.Active = i < shown.Length && shown[i].Key != "BallSpeed";
             if (i < shown.Length) ranks[i].Rank = $"{StatusRanks.Of(shown[i].Value)}";
         }
-        // On its way a speed would look like that of a very slow ball.
+        // A speed isn't counted up, because lower values would look like a very slow pitch.
         counted = [.. shown.Select((one, i) =>
             one.Key == "BallSpeed" ? (values[i], Localize.I.Get("BallSpeedFormat"), one.Value, one.Value) : (values[i], "{0:N0}", 0, one.Value))];
     }
 
-    /// The rarest greet once everybody has seen them.
+    /// UR girls speak after they have appeared.
     public bool HasArrived => Get<Animator>()!.Is("SSR.Greet");
 
-    /// Skips the animation. False when it can't be skipped: an SSR until she has arrived, and a new SR.
+    /// Skips the animation. False when it can't be skipped: an SSR until she has appeared, and a new SR.
     public bool Tap()
     {
         if (targetCharacter.Rarity >= RarityEnum.SSR ? !HasArrived : targetCharacter is { Rarity: RarityEnum.SR, isNew: true }) return false;

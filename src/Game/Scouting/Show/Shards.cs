@@ -14,7 +14,7 @@ public sealed class Shards : Visual
 
     [Layout] public Fill Fill { get; set => Set(ref field, value); } = SKColors.White;
 
-    /// How far the pieces have come: at 0 the wall is whole.
+    /// The progress of the animation: at 0 the wall is whole.
     [Layout] public float Spread { get; set => Set(ref field, value); }
 
     protected override void OnCreated()
@@ -40,7 +40,7 @@ public sealed class Shards : Visual
     {
         Vector2 middle = (piece[0] + piece[1] + piece[2] + piece[3]) / 4 * size, away = middle - size / 2;
         var place = middle + Vector2.Normalize(away) * Spread * Spread * Flight;
-        // The cracks open first, then the pieces fly.
+        // The cracks open before the pieces fly apart.
         float left = 1 - 0.35f * MathF.Min(1, Spread * 3);
         using var builder = new SKPathBuilder();
         builder.AddPoly([.. piece.Select(corner => place + left * (corner * size - middle)).Select(corner => new SKPoint(corner.X, corner.Y))], close: true);

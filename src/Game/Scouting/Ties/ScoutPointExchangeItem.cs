@@ -2,7 +2,7 @@ using Quorvin.Card;
 
 namespace Quorvin.GUI;
 
-/// Somebody who comes for scouting ties.
+/// A girl who can be exchanged for scouting ties.
 public sealed class ScoutPointExchangeItem : Component
 {
     PointConversion? offer;

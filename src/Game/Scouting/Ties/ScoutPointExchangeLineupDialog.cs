@@ -2,7 +2,8 @@ using R3;
 
 namespace Quorvin.Dialog;
 
-/// Whom the ties of one kind buy. When their theme is over, the dialog stays until none are left: they buy somebody or become souvenirs.
+/// The girls who can be exchanged for ties of one kind. After the end of a scouting theme, the dialog
+/// stays open until no ties are left: they are exchanged or converted to souvenirs.
 public sealed class ScoutPointExchangeLineupDialog : DialogBase<ScoutPointExchangeLineupDialog, ScoutPointExchangeLineupDialog.Argument, bool>
 {
     public sealed record Argument(GachaConversion conversion, bool isExpired = false);
@@ -47,7 +48,7 @@ public sealed class ScoutPointExchangeLineupDialog : DialogBase<ScoutPointExchan
         {
             OnSuccess = () =>
             {
-                // Whoever can't be had any more comes last.
+                // Girls who are no longer available come last.
                 offers = [.. request.Conversions!.pointConversions.OrderBy(offer => offer.totalCount > 0 && offer.boughtCount >= offer.totalCount)
                     .ThenByDescending(offer => offer.priority)];
                 list.SetItemCount(offers.Count);

@@ -1,14 +1,14 @@
 namespace Quorvin;
 
-/// Exchanges scouting ties that are left over.
+/// Exchanges remaining scouting ties.
 static class ScoutTies
 {
     const string TicketOffice = "shop/exchange/2";
 
-    /// True for the ties of a theme. Those of all other scouting stay.
+    /// True for the ties of a theme. Those of permanent scoutings don't expire.
     public static bool EndsSometime(GachaConversion ties) => ties.EndAt < TimeManager.Now.AddYears(1);
 
-    /// Waits until the player has answered. The question says what they become.
+    /// Waits for the player's answer. The question says what the ties are converted to.
     public static Wait AskToConvert(GachaConversion ties, Action converted) => Wait.For(done =>
     {
         uint souvenirs = Player.Gacha.Data?.memoryPiece?.amount ?? 0;
@@ -24,7 +24,7 @@ static class ScoutTies
         });
     });
 
-    /// Exchanges the ties of all themes that are over for good, without asking.
+    /// Converts the ties of all themes that have finally ended, without asking.
     public static void ConvertEnded(IEnumerable<RemainderConversion> ended)
     {
         List<RemainderConversion> ties = [.. ended];
@@ -34,6 +34,6 @@ static class ScoutTies
         });
     }
 
-    /// Of souvenir tickets, with the way to where they are spent.
+    /// Announces souvenir tickets, with a button to the place where they can be used.
     public static void Tell(string news) => PassingNote.Show(news, () => SceneUtility.ChangeSceneByPath(TicketOffice));
 }

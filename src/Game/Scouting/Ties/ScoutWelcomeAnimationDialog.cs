@@ -1,6 +1,6 @@
 namespace Quorvin.Dialog;
 
-/// A girl arrives who was not drawn, with a word of hers, however rare she is. A tap shows her card, another leads on.
+/// A girl arrives who was not drawn, and says a line regardless of her rarity. A tap shows her card, the next one leads on.
 public sealed class ScoutWelcomeAnimationDialog : DialogBase<ScoutWelcomeAnimationDialog, Character, bool>
 {
     bool isCardSeen;

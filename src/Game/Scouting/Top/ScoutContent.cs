@@ -3,7 +3,7 @@ using R3;
 
 namespace Quorvin.Scene;
 
-/// The chosen scouting: its poster, until when it lasts, what the player has for it, and the ways to draw.
+/// The selected scouting: its poster, its end, the player's tickets, and the buttons to draw.
 public sealed class ScoutContent : Component
 {
     [Layout] readonly ScoutPoster poster = null!;
@@ -70,7 +70,7 @@ public sealed class ScoutContent : Component
         Show(scoutConfirmButtonSingle, one, shines: many is not { IsAffordable: true });
         Show(scoutConfirmButtonMultiple, many, shines: true);
 
-        // Only what the player can pay for shines.
+        // Only affordable draws are highlighted.
         void Show(ScoutConfirmButton button, GachaVariation? way, bool shines)
         {
             button.Object.Active = way != null;

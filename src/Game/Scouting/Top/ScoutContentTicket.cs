@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// What the player has of the tickets that a draw costs.
+/// The player's tickets for a draw.
 public sealed class ScoutContentTicket : Component
 {
     [Layout] readonly Image ticketIcon = null!;
@@ -12,7 +12,7 @@ public sealed class ScoutContentTicket : Component
 
     protected override void OnCreated() => expireDetailButton.OnOneClick(() => ScoutTicketExpirationInformationDialog.Open(tickets));
 
-    /// <param name="way">Null where no tickets are taken.</param>
+    /// <param name="way">Null for a draw that doesn't accept tickets.</param>
     public void Show(GachaVariation? way)
     {
         var ticket = way is { resourceType: GachaVariation.ResourceType.GachaTicket } ? Master.ItemGachaTicket.Get(way.resourceId) : null;

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Quorvin.Scene;
 
-/// Offers what can be drawn, and reminds the player of the ties that a theme has left behind.
+/// Shows the available draws, and reminds the player of ties from past themes.
 public sealed class ScoutController : Component
 {
     [Layout] readonly ScoutSideBar scoutSideBar = null!;
@@ -11,20 +11,20 @@ public sealed class ScoutController : Component
     public bool IsPainted => scoutContent.IsPainted;
     public Gacha? Shown => scoutContent.Scout;
 
-    /// Of the chosen scouting, where there is only one way to draw.
+    /// The button of the selected scouting, if there is only one.
     public SceneObject DrawButton => scoutContent.DrawButton;
 
     protected override void OnCreated() => scoutSideBar.OnSelectedScoutChange = scoutContent.UpdateScoutContent;
 
     public void ShowScoutContents(List<Gacha> scouts, int? scoutId)
     {
-        // A scouting whose limit is reached stays listed while there are ties to exchange.
+        // A scouting without draws left stays listed while the player has ties for it.
         scouts.RemoveAll(gacha => gacha.IsReachedDrawLimit && gacha.GetConversion() == null || gacha.IsTicket()
             && !gacha.RequireTickets.Exists(Player.Item.HasOneOrMore));
         scoutSideBar.Init(scouts, scoutId);
     }
 
-    /// Deals with ties of scoutings that are over: they become souvenirs, or a dialog shows whom they still buy.
+    /// Handles ties of past scoutings: they are converted to souvenirs, or a dialog shows whom they can still be exchanged for.
     public IEnumerator ShowRemainderConversionDialogs(PlayerGacha gacha)
     {
         var left = gacha.remainderConversions.OrderBy(ties => ties.pointId).ToLookup(ties => ties.status == RemainderConversion.Status.OutOfPeriod);

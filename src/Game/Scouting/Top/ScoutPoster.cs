@@ -3,7 +3,7 @@ using Quorvin.Dirarorev;
 
 namespace Quorvin.Scene;
 
-/// The three girls of a scouting, and where they wait.
+/// The three girls of a scouting in front of its background.
 public sealed class ScoutPoster : Component
 {
     const int Middle = 1;
@@ -31,7 +31,7 @@ public sealed class ScoutPoster : Component
             var rarity = plates[i].Find("rarity")!;
             rarity.Get<RarityPlate>()!.Rarity = card.Rarity;
             rarity.Active = TutorialData.GetTutorialFinished();
-            // Whoever bears no mark isn't in the club yet.
+            // Girls whom the club doesn't have yet have no mark.
             var own = Player.Character.BestRarityOf(card.characterProfileId);
             plates[i].Find("stronger")!.Active = own != null;
             plates[i].Find("stronger")!.Find<Text>("label").Value = Localize.I.Format("ScoutStrongerCard", own);

@@ -3,20 +3,20 @@ using R3;
 
 namespace Quorvin.Scene;
 
-/// All scoutings, one above the other. While the list moves from its upper end to its lower one, the choice goes from the first to the last.
+/// The list of all scoutings. Scrolling from its top to its bottom moves the selection from the first to the last.
 public sealed class ScoutSideBar : SwipePageViewControllerVertical
 {
-    const float Margin = 6; // leaves room for the frame of the chosen one
-    const float LeastStep = 1.2f; // how far even a short list moves from one choice to the next; more would cut off the first of five
-    const float Sliver = 20; // as much of a row may be cut off before a button says that there is more
-    const float MarkHeight = 30; // of the mark in the corner of a row
+    const float Margin = 6; // room for the frame of the selected one
+    const float LeastStep = 1.2f; // how far even a short list scrolls per selection; with more, the first of five would be cut off
+    const float Sliver = 20; // this much of a row may be hidden before a button indicates that there is more
+    const float MarkHeight = 30; // the height of the mark in the corner of a row
 
     readonly List<ScoutSideBarElement> scoutSideBarElements = [];
     ScoutSideBarElement? currentSideBarElement;
 
     [Layout] readonly ScoutSideBarElement element = null!;
 
-    /// Nothing else would tell that there are others out of sight.
+    /// The buttons are the only sign that there are hidden rows.
     [Layout] readonly Button upButton = null!, downButton = null!;
     [Layout] readonly SceneObject upMark = null!, downMark = null!;
 
@@ -26,7 +26,7 @@ public sealed class ScoutSideBar : SwipePageViewControllerVertical
 
     float RowHeight => CachedGrid is { } grid ? grid.Cell.Y + grid.Gap.Y : 0;
 
-    /// How much of the list is out of sight.
+    /// How much of the list is hidden.
     float Hidden => CachedGrid is { } grid ? scoutSideBarElements.Count * RowHeight - grid.Gap.Y + 2 * Margin - Rect.Height : 0;
 
     protected override Vector2 PageStep => new(0, MathF.Max(LeastStep, Hidden / Steps));
@@ -54,7 +54,7 @@ public sealed class ScoutSideBar : SwipePageViewControllerVertical
         }
         UpdateView();
         int wanted = scouts.FindIndex(scout => scout.id == scoutId);
-        // The mark that has led here counts what costs nothing.
+        // The mark on the home screen counts free draws, so the first free one is selected.
         if (wanted < 0) wanted = scoutSideBarElements.FindIndex(row => row.IsMarked);
         if (wanted < 0) wanted = scouts.FindIndex(scout => scout.variations.Exists(way => way.IsDrawPossible));
         WarpTo(Math.Max(0, wanted));

@@ -5,11 +5,10 @@ namespace Quorvin.Scene;
 /// One scouting in the side bar.
 public sealed class ScoutSideBarElement : Component
 {
-    const int Laughing = 1; // the one in the middle of the poster
+    const int Laughing = 1; // the girl in the middle of the poster
     const float AboveTime = 42, Alone = 69;
 
-    // So that nobody takes one scouting for another. Each keeps its colour, whatever else there is: those that stay have their own,
-    // and those of the weeks take turns.
+    // The colors make it easy to tell scoutings apart. Permanent ones have fixed colors, the weekly ones take turns.
     static readonly Fill[] Lasting = Array.ConvertAll(
         [
             "#4B23A0,#C24A9E corner", "#4A5A78,#9FB2CF corner", "#D9480F,#FFA63D corner", "#A01E3A,#F0645A corner", "#1D4ED8,#5DB2FF corner",
@@ -30,7 +29,7 @@ public sealed class ScoutSideBarElement : Component
 
     public bool Selected { set => frame.Active = value; }
 
-    /// She can draw there without gems.
+    /// The player can draw there without gems.
     public bool IsMarked => free.Active || tickets.Object.Active;
 
     protected override void OnCreated() => Get<Button>().OnOneClick(() => OnClickAction?.Invoke(Gacha!));

@@ -1,6 +1,6 @@
 namespace Quorvin.Dialog;
 
-/// Until when the tickets of one kind can be used.
+/// The expiry dates of the tickets of one kind.
 public sealed class ScoutTicketExpirationInformationDialog : DialogBase<ScoutTicketExpirationInformationDialog, List<Item>>
 {
     [Layout] readonly ScrollView scrollRect = null!;
@@ -9,7 +9,7 @@ public sealed class ScoutTicketExpirationInformationDialog : DialogBase<ScoutTic
 
     public override void Load() => closeButton.OnOneClick(Close);
 
-    /// <param name="tickets">In the order in which they are used.</param>
+    /// <param name="tickets">In the order in which they will be used.</param>
     public override void Show(List<Item> tickets)
     {
         var rows = scrollRect.Content!.Object;

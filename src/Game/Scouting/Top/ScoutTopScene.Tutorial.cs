@@ -2,21 +2,21 @@ using Quorvin.Tutorial;
 
 namespace Quorvin.Scene;
 
-// A newcomer scouts for the first time: those who have just played with her come, and all at once.
+// A new player's first scouting: the girls who have just played with her join, all at once.
 public sealed partial class ScoutTopScene
 {
     const float FirstLook = 1.5f, FingerSize = 0.7f;
 
     [Layout] readonly SceneObject touchPrevent = null!;
 
-    /// Who comes is certain here.
+    /// Hidden because the result is certain here.
     [Layout] readonly SceneObject[] notInTutorial = [];
 
     void BeginTutorial()
     {
         touchPrevent.Active = true;
         foreach (var part in notInTutorial) part.Active = false;
-        TutorialManager.I.SeedUser();       // by her own name
+        TutorialManager.I.SeedUser();       // the seed is derived from her name
         var newcomers = TutorialManager.GetScoutCharacters();
         Player.Character.Characters.RemoveAll(girl => newcomers.Exists(newcomer => newcomer.id == girl.id));
         Player.Gacha.Set(TutorialDedicatedData.Get<PlayerGacha>(TutorialDedicatedData.Type.PlayerGacha) ?? new());

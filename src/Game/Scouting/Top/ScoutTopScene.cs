@@ -4,26 +4,26 @@ using Quorvin.Tutorial;
 
 namespace Quorvin.Scene;
 
-/// Where the player looks for new girls.
+/// The main screen of the scouting.
 [TipsTag("common")]
 [SceneManifest("ScoutTop", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
 public sealed partial class ScoutTopScene : SceneBase<ScoutTopScene, ScoutTopScene.Argument>
 {
-    /// <param name="gachaId">The scouting to begin with.</param>
-    /// <param name="ticketId">Or else the one that takes this ticket.</param>
+    /// <param name="gachaId">The scouting that is selected at first.</param>
+    /// <param name="ticketId">Alternatively, selects the scouting that accepts this ticket.</param>
     public sealed record Argument(int? gachaId, int? ticketId = null);
 
-    // Workers may be busy with others; the screen is good enough without them.
+    // In seconds. Worker threads may be busy; the screen can do without the pictures.
     const float LongestWait = 3;
 
-    static readonly PerWorld<int?> lastSeen = new(() => null);
+    static readonly PerWorld<int?> LastSeen = new(() => null);
 
     [Layout] readonly ScoutController scoutController = null!;
 
-    /// With the scouting from which the player has gone.
-    public static void ComeBack() => ChangeScene(new(lastSeen.Value));
+    /// Returns with the same scouting selected.
+    public static void ComeBack() => ChangeScene(new(LastSeen.Value));
 
-    public override void OnSceneChange() => lastSeen.Value = scoutController.Shown?.id;
+    public override void OnSceneChange() => LastSeen.Value = scoutController.Shown?.id;
 
     protected override void SceneStart(Argument? argument)
     {
@@ -47,17 +47,17 @@ public sealed partial class ScoutTopScene : SceneBase<ScoutTopScene, ScoutTopSce
             scoutController.ShowScoutContents(Player.Gacha.Data!.gachas, first);
             double latest = World.RealTime + LongestWait;
             yield return Wait.Until(() => scoutController.IsPainted || World.RealTime > latest);
-            // The girls introduce themselves unasked only once. Not to a newcomer or before a free draw, when the player wants to scout, nor
-            // after a draw, when they would seem to be a part of it.
+            // The girls introduce themselves automatically only once. This is skipped for new players and before a free draw, when
+            // the player wants to scout, and after a draw, because they would look like a part of its result.
             plays = first == null && Player.User.User is { loginDaysCount: > 1 } && !MyPage.ScoutButton.NeedsNoGems && LoginAnimationPlayedLog.IsEmpty
                 && LoginAnimationPlayer.TryPlayLoginAnimation();
-            // Keeps the cover until they are there, so that the player can't press a button first.
+            // Keeps the loading screen until they appear, so that the player can't press a button first.
             if (plays) yield return Wait.Until(() => !SceneManager.I.Requesting);
         }
         if (plays) yield return Wait.Until(() => SceneManager.I is { Requesting: false, CurrentScene: var current } && current == this);
         yield return scoutController.ShowRemainderConversionDialogs(Player.Gacha.Data!);
     }
 
-    // Results and dialogs lead here, too, and then the way back is long.
+    // Results and dialogs also lead here, so going back step by step would take too long.
     public override void SceneBackKeyDelegate() => SceneManager.I.LeaveRooms();
 }

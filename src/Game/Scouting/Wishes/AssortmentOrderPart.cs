@@ -1,13 +1,13 @@
 namespace Quorvin.Scene;
 
-/// The way to the dream nine, in the half of the month in which they run, until all have been invited.
+/// The button to the dream nine. It is visible in their half of the month, until all have been invited.
 public sealed class AssortmentOrderPart : Component
 {
     [Layout] readonly Text free = null!;
 
     public static bool InSchedule => TutorialData.GetTutorialFinished() && Player.Mypage.Data?.mypage?.icon.hasAssortmentOrder == true;
 
-    /// How many can still be invited.
+    /// How many girls can still be invited.
     public static int Left => InSchedule ? Player.Mypage.Data!.mypage!.icon.freeWishes : 0;
 
     protected override void OnCreated()

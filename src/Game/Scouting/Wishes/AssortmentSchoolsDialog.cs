@@ -2,7 +2,7 @@ using Quorvin.Model.AssortmentOrderGacha;
 
 namespace Quorvin.Dialog;
 
-/// Other schools with the nine whom they wish for. Answers with the one whose nine the player would rather invite.
+/// Other schools with their dream nines. Answers with the one whose nine the player wants to invite from.
 public sealed class AssortmentSchoolsDialog : DialogBase<AssortmentSchoolsDialog, List<FriendshipOrder>, FriendshipOrder?>
 {
     List<FriendshipOrder> schools = [];

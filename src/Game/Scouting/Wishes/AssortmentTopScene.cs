@@ -3,7 +3,7 @@ using R3;
 
 namespace Quorvin.Scene;
 
-/// The nine whom the player would like to meet. Some of them can be invited, or others whom other schools wish for.
+/// The nine girls whom the player would like to have. She can invite some of them, or some from the nines of other schools.
 [TipsTag("common")]
 [SceneManifest("AssortmentTop", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
 public sealed class AssortmentTopScene : SceneBase<AssortmentTopScene>
@@ -20,7 +20,7 @@ public sealed class AssortmentTopScene : SceneBase<AssortmentTopScene>
 
     static PlayerAssortmentMyOrderController Order => Player.AssortmentMyOrder;
 
-    /// The server writes it with its offset.
+    /// The server's date has a time zone offset.
     static DateTimeOffset End => DateTimeOffset.TryParse(Order.EndAt, System.Globalization.CultureInfo.InvariantCulture, out var end) ? end : default;
 
     protected override void OnCreated()
@@ -88,16 +88,16 @@ public sealed class AssortmentTopScene : SceneBase<AssortmentTopScene>
 
     OrderCharacter? FirstEmpty => Array.Find(slots, slot => slot.Model == null);
 
-    /// Why they stay as they are.
+    /// Why the nine can no longer be changed.
     static string? WhySettled => Order.CurrentExecutableCount == 0 ? "ScoutNoDrawLeft" : Order.Changeable ? null : "AssortmentNoChangeLeft";
 
-    /// Goes on to the next empty place, until all are filled.
+    /// Continues with the next empty position, until all are filled.
     void Choose(OrderCharacter slot)
     {
         if (WhySettled is { } settled) PassingNote.Show(Localize.I.Get(settled), "InfoToast");
         else WishSelectDialog.Open(new(slot.Position, girl =>
         {
-            // The others are brought up to date with the player's cards as well.
+            // Updates the other nine with the player's current cards, too.
             if (!edited && Order.Organized)
                 foreach (var other in slots) other.Renew();
             Take(slot, girl);
@@ -119,7 +119,7 @@ public sealed class AssortmentTopScene : SceneBase<AssortmentTopScene>
         ShowState();
     }
 
-    /// The first nine cost none, and are settled by the first invitation.
+    /// The first nine are free to choose. The first invitation makes them final.
     bool IsChange => edited && Order.Organized;
 
     void Confirm()

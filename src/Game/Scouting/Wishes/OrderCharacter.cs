@@ -2,7 +2,7 @@ using Quorvin.Card;
 
 namespace Quorvin.Scene;
 
-/// One of the dream nine, or the empty place of a position.
+/// One of the dream nine, or an empty position.
 public sealed class OrderCharacter : Component
 {
     [Layout] readonly Image picture = null!;
@@ -25,7 +25,7 @@ public sealed class OrderCharacter : Component
         }
     }
 
-    /// The first place that is still to be filled.
+    /// The first empty position.
     public bool IsNext { set => next.Active = value; }
 
     protected override void OnCreated()
@@ -51,7 +51,7 @@ public sealed class OrderCharacter : Component
         skills.SetSkills([.. learned], learned.Length);
     }
 
-    /// Her card may have grown, or be gone.
+    /// Her card may have changed, or may no longer exist.
     public void Renew()
     {
         if (Model is { Id: not 0 } girl)

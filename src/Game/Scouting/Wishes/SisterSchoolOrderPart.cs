@@ -3,7 +3,7 @@ using Quorvin.Model.AssortmentOrderGacha;
 
 namespace Quorvin.Scene;
 
-/// A school with its nine. A tap on them tells who they are.
+/// A school with its dream nine. A tap shows their details.
 public sealed class SisterSchoolOrderPart : Component
 {
     FriendshipOrder? order;

@@ -1,12 +1,12 @@
 namespace Quorvin.Dialog;
 
-/// Whom the player would like to have, one position after the other. A tap takes her; whoever is held tells about herself.
+/// Chooses a girl for one position after another. A tap selects her; holding her shows her details.
 public sealed class WishSelectDialog : DialogBase<WishSelectDialog, WishSelectDialog.Argument>
 {
-    /// <param name="Take">Gets whom she has chosen, and answers with the position that is to be filled next.</param>
+    /// <param name="Take">Receives the chosen card, and returns the position to fill next.</param>
     public sealed record Argument(Position.Index First, Func<ICharacter, Position.Index?> Take);
 
-    // A double click is one tap, or it would choose for the next position, too.
+    // A double click counts as one tap, or it would also choose a girl for the next position.
     const double Interval = 0.3;
 
     double offered;

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// The parts of the exchange to which other modes lead directly.
+/// The sections of the exchange to which other modes lead directly.
 public sealed class ConstantShopCategories : DataLibrary<ConstantShopCategories>, IDataLibrary
 {
     public enum ConstantShopCategoryKey { LeagueMedal, BondsMemory, CompetitionMedal }
@@ -15,6 +15,6 @@ public sealed class ConstantShopCategories : DataLibrary<ConstantShopCategories>
         public int id;
     }
 
-    /// 0 for one that nobody has named.
+    /// 0 for an unknown section.
     public int GetId(ConstantShopCategoryKey key) => constantShopCategories.Find(category => category.key == key)?.id ?? 0;
 }

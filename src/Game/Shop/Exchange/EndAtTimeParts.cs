@@ -1,11 +1,11 @@
 namespace Quorvin.Scene;
 
-/// Until when something is there; nothing when that is more than a year away.
+/// The end date of an offer; hidden when it is more than a year away.
 public sealed class EndAtTimeParts : Component
 {
     [Layout] readonly Text? timeLimitText, saleTimeLimitText;
 
-    /// <param name="sale">Counts the time that is left instead of naming the day.</param>
+    /// <param name="sale">Shows the remaining time instead of the date.</param>
     public void SetTimeLimit(DateTime endAt, bool sale)
     {
         Object.Active = endAt <= TimeManager.Now.AddYears(1);

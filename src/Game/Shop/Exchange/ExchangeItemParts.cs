@@ -20,11 +20,11 @@ public sealed class ExchangeItemParts : Component
     {
         exchangeButton.OnOneClick(() => OnClickItem?.Invoke(itemInfo!));
         contentsDescriptionButton.OnOneClick(() => CombineItemContentsDialog.Open(new(itemInfo!.title, itemInfo.contents)));
-        // What the player has also changes while the card is shown.
+        // The player's items may change while the card is visible.
         Watch(() => (itemInfo?.CanExchange, itemInfo?.boughtCount), _ => ShowPrice());
     }
 
-    /// <param name="spriteName">The picture of what is paid with.</param>
+    /// <param name="spriteName">The picture of the currency.</param>
     public void SetData(ShopItemInfo item, string spriteName)
     {
         (itemInfo, currency) = (item, spriteName);
@@ -45,7 +45,7 @@ public sealed class ExchangeItemParts : Component
         limit.Set(itemInfo);
         exchangeButton.OpenUnless(itemInfo.CanExchange ? null : itemInfo.IsPurchaseLimit() ? "ExchangeSoldOut" : "ExchangeTooDear");
         (soldOut.Active, price.Object.Active) = (itemInfo.IsPurchaseLimit(), !itemInfo.IsPurchaseLimit());
-        if (itemInfo.IsPurchaseLimit()) endAtTime.Object.Active = false;        // the last day matters no more
+        if (itemInfo.IsPurchaseLimit()) endAtTime.Object.Active = false;        // for sold-out products, the end date is irrelevant
         if (itemInfo.requirements.Count > 1) Log.ErrorOnce("Only one price is shown, but the exchange asks for several");
         if (itemInfo.RequirementExists()) price.Set(currency, itemInfo.requirements[0], itemInfo.isOnSale);
     }

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// The picture of a product: its own, or that of the first thing in it.
+/// The picture of a product: its own, or that of the first item in it.
 public sealed class ExchangeItemProductIcon : Component
 {
     [Layout] readonly GiftableObjectIcon productIcon = null!;

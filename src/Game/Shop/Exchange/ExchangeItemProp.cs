@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// A price, red when the player can't pay it. In a sale also what it was before.
+/// A price, red when the player can't afford it. In a sale, also shows the old price.
 public sealed class ExchangeItemProp : Component
 {
     const int RequireUpperLimit = 999_999;

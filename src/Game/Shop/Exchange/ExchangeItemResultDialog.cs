@@ -1,10 +1,10 @@
 namespace Quorvin.Scene;
 
-/// An exchange went through.
+/// Confirms an exchange.
 public sealed class ExchangeItemResultDialog : DialogBase<ExchangeItemResultDialog, ExchangeItemResultDialog.Argument, bool>
 {
-    /// <param name="possessionProductAmount">Null for several things together.</param>
-    /// <param name="type">With <paramref name="id"/> what is shown.</param>
+    /// <param name="possessionProductAmount">Null for a package with several items.</param>
+    /// <param name="type">Together with <paramref name="id"/>, the item to show.</param>
     public sealed record Argument(string productName, int? possessionProductAmount, string type, int id);
 
     const int MostShown = 99_999_999;

@@ -2,10 +2,10 @@ using R3;
 
 namespace Quorvin.Scene;
 
-/// The products of a part of the exchange.
+/// The products of a section of the exchange.
 public sealed class ExchangeItemsList : Component
 {
-    /// Which products are shown.
+    /// The filter for products.
     public sealed class FilterOrder
     {
         public bool item = true, awakeningMaterial = true, ticket = true, character = true;
@@ -41,7 +41,7 @@ public sealed class ExchangeItemsList : Component
         scrollView.NormalizedPosition = scrollView.NormalizedPosition with { Y = 1 };
     }
 
-    /// What is sold out comes last.
+    /// Sold-out products come last.
     public static List<ShopItemInfo> Filter(IEnumerable<ShopItemInfo> products, FilterOrder order) =>
         [.. products.Where(order.Shows).OrderBy(product => product.IsPurchaseLimit())];
 

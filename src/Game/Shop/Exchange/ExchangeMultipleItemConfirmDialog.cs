@@ -2,15 +2,15 @@ using R3;
 
 namespace Quorvin.Scene;
 
-/// How often the player exchanges something. True once she has.
+/// Asks how many times the player wants to exchange something. True when she has.
 public sealed class ExchangeMultipleItemConfirmDialog : DialogBase<ExchangeMultipleItemConfirmDialog, ExchangeMultipleItemConfirmDialog.Argument, bool>
 {
-    /// <param name="refused">The server sees it otherwise: what is listed is out of date.</param>
+    /// <param name="refused">Runs when the server has refused because the list is outdated.</param>
     public sealed record Argument(ShopCategory category, ShopItemInfo shopItem, Action refused);
 
     const int ExchangeUpperLimit = 9999, PossessionUpperLimit = 99_999_999;
 
-    /// The server's words for these are all that the player needs.
+    /// These refusals need no more than the server's message.
     static readonly List<Reason> HandlingErrorCodes =
     [
         Reason.Ended, Reason.RosterFull, Reason.SoldOut, Reason.SaleEnded, Reason.NotSoMany, Reason.NoStars, Reason.NoBudget, Reason.NoItems,
@@ -70,7 +70,7 @@ public sealed class ExchangeMultipleItemConfirmDialog : DialogBase<ExchangeMulti
 
         int most = Math.Min(Item.CanExchangeAmount(), ExchangeUpperLimit);
         maxExchangeText.Value = $"{most}";
-        // With one there is nothing to choose, and the knob stands at the end.
+        // With only one available there is nothing to choose, and the slider stands at its end.
         (amountSlider.Min, amountSlider.Max, amountSlider.Interactable) = (most == 1 ? 0 : 1, most, most > 1);
         amountSlider.Value = 1;
         OnSliderMove(1);

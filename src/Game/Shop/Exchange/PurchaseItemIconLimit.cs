@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// How often something can still be had; nothing when there is no limit.
+/// How many more times a product can be bought; hidden without a limit.
 public sealed class PurchaseItemIconLimit : Component
 {
     [Layout] readonly Text underLimit = null!, reachLimit = null!;

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.MyPage;
 
-/// Calls to the store and its keepsakes when something can be had there for nothing, or else is cheaper. The first evening has enough without.
+/// Marks the store and the keepsake corner when something there is free or on sale. Hidden on the first evening.
 public sealed class ShopButtons : Component
 {
     [Layout] readonly SceneObject free = null!;

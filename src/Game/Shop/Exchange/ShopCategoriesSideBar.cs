@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// The parts of the exchange, one below the other.
+/// The list of sections in the exchange.
 public sealed class ShopCategoriesSideBar : Component
 {
     readonly List<ShopCategoryItemSmall> categoryItems = [];
@@ -20,11 +20,11 @@ public sealed class ShopCategoriesSideBar : Component
         downButton.OnOneClick(() => Move(1));
     }
 
-    /// One that ends today comes first, if something in it can still be had.
+    /// A section that ends today comes first, if it still has anything to buy.
     public static List<ShopCategory> Sort(IEnumerable<ShopCategory> categories, Func<int, bool> canExchange) =>
         [.. categories.OrderByDescending(category => category.EndingSoon && canExchange(category.id)).ThenByDescending(category => category.priority)];
 
-    /// Selects the first one when there is none with the id.
+    /// Selects the first section when the id is unknown.
     public void Init(List<ShopCategory> sorted, int initialCategoryId)
     {
         sortedCategories = sorted;
@@ -52,7 +52,7 @@ public sealed class ShopCategoriesSideBar : Component
         scrollRect.BringIntoSight(categoryItems[index].Rect);
     }
 
-    // What is pressed stays where it is, and so do its neighbours.
+    // Selecting a section doesn't move it or its neighbors.
     void Select(int index)
     {
         selected = index;

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// What is paid with in a part of the exchange.
+/// The currency of a section.
 public sealed class ShopCategoryIcon : Component
 {
     const string ClubBudget = "budget";
@@ -12,7 +12,7 @@ public sealed class ShopCategoryIcon : Component
     {
         Object.Active = spriteName != "";
         if (spriteName == "") return;
-        // The same sum stands in the header, with a coin.
+        // The header shows the same currency with a coin.
         Image.Picture = spriteName == ClubBudget ? Picture.Find("ui/icons/coin-colour") : IconAtlasManager.I.GetItemIcon(spriteName);
         if (Image.Picture == null) Log.ErrorOnce($"There is no picture {spriteName}");
     }

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// A part of the exchange to choose, at the side.
+/// A section of the exchange in the side bar.
 public sealed class ShopCategoryItemSmall : Component
 {
     [Layout] readonly ShopCategoryIcon picture = null!;

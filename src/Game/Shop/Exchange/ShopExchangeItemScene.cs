@@ -2,12 +2,12 @@ using R3;
 
 namespace Quorvin.Scene;
 
-/// Where the player spends what she has earned.
+/// The exchange, where the player spends what she has earned.
 [TipsTag("common")]
 [SceneManifest("ShopExchangeItem", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
 public sealed class ShopExchangeItemScene : SceneBase<ShopExchangeItemScene, ShopExchangeItemScene.Argument>
 {
-    /// <param name="isChangeSceneDirectly">Another mode has led here, and gets the player back.</param>
+    /// <param name="isChangeSceneDirectly">Another mode has opened the exchange, and the back button returns there.</param>
     public sealed record Argument(int shopCategoryId, bool isChangeSceneDirectly = false, Action? onReturn = null);
 
     const int PossessionUpperLimit = 99_999_999;
@@ -21,7 +21,7 @@ public sealed class ShopExchangeItemScene : SceneBase<ShopExchangeItemScene, Sho
     [Layout] readonly ShopCategoryIcon categoryIcon = null!, categoryIconMini = null!;
     [Layout] readonly Text description = null!, itemCount = null!;
 
-    /// Says how the player comes by what is paid with.
+    /// Explains how the player can earn the currency.
     [Layout] readonly Text source = null!;
     [Layout] readonly ExchangeItemsList itemList = null!;
 
@@ -30,7 +30,7 @@ public sealed class ShopExchangeItemScene : SceneBase<ShopExchangeItemScene, Sho
 
     public static void ChangeSceneDirectly(int categoryId, Action? action) => ChangeScene(new(categoryId, true, action), SceneOption.Additive);
 
-    /// Says so when the part isn't there any more.
+    /// Shows a message when the section no longer exists.
     public static void ChangeSceneDirectlyWithExpiredCheck(int categoryId, Action? action)
     {
         var open = new ShopCategoriesTask();

@@ -1,6 +1,6 @@
 namespace Quorvin.Dialog;
 
-/// Chooses which products the exchange shows. It changes the order that it is given, but only when the player agrees.
+/// Chooses the filter for the products. It changes the given filter only when the player confirms.
 public sealed class ShopItemFilterDialog : DialogBase<ShopItemFilterDialog, ExchangeItemsList.FilterOrder, ExchangeItemsList.FilterOrder>
 {
     ExchangeItemsList.FilterOrder order = null!;

@@ -2,7 +2,7 @@ using Quorvin.Scene.CharacterList;
 
 namespace Quorvin.Scene;
 
-/// The school store: everything that can be had there.
+/// The school store with all its sections.
 [TipsTag("common")]
 [SceneManifest("ShopTop", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
 public sealed class ShopTopScene : SceneBase<ShopTopScene>
@@ -13,7 +13,7 @@ public sealed class ShopTopScene : SceneBase<ShopTopScene>
     [Layout] readonly Button exchangeItem = null!, warehouseCapacityExtension = null!;
     [Layout] readonly SceneObject starSaleIcon = null!, itemSaleIcon = null!;
 
-    /// Told at the next visit, once, unless the player has it by then.
+    /// An offer that is shown once at the next visit, unless the player has bought it by then.
     public static IndividualTimingSale? Offer { set => Untold.Value = value; }
 
     protected override void OnCreated()

@@ -1,6 +1,6 @@
 namespace Quorvin.Dialog;
 
-/// What the corner costs at which age: nothing, at any.
+/// The monthly price limits by age. They never matter, because everything is free.
 public sealed class AgeLimitationWarningDialog : DialogBase<AgeLimitationWarningDialog>
 {
     [Layout] readonly Text registeredBirthday = null!, monthlyBilling = null!;

@@ -2,7 +2,7 @@ using R3;
 
 namespace Quorvin.Dialog;
 
-/// Asks for year and month of the player's birth; none when she cancels.
+/// Asks for the year and month of the player's birth; null when she cancels.
 public sealed class BirthdayInputDialog : DialogBase<BirthdayInputDialog, bool, (int Year, int Month)?>
 {
     const int FirstGuess = 1990, Months = 12;
@@ -28,7 +28,7 @@ public sealed class BirthdayInputDialog : DialogBase<BirthdayInputDialog, bool, 
 
     protected override void OnBackEvent() => Close(null);
 
-    // The first and the last year are not whole.
+    // The first and the last year are incomplete.
     static List<string> MonthsOf(int year)
     {
         int now = TimeManager.Now.Month, first = year == FirstYear ? now : 1, last = year == LastYear ? now : Months;

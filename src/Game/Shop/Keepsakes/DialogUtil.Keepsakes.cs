@@ -1,11 +1,11 @@
 namespace Quorvin.GUI;
 
-/// The way to the keepsake corner, which begins on many screens.
+/// Opens the keepsake corner, which is reached from many screens.
 public static partial class DialogUtil
 {
     public static void ShowPurchaseStarDialog() => ShowPurchaseStarDialogAsObservable(null, null, null);
 
-    /// <param name="callBack">Runs when the player has left it and her items are up to date.</param>
+    /// <param name="callBack">Runs when the player has closed it and her items are up to date.</param>
     public static void ShowPurchaseStarDialogAsObservable(PurchaseStarDialog.Argument.GiftableFilter? contentForFilter, int? initialCategoryId,
         Action? callBack)
     {
@@ -15,7 +15,7 @@ public static partial class DialogUtil
             OnSuccess = () => PurchaseStarDialog.Open(new() { ContentForFilter = contentForFilter, InitialCategoryId = initialCategoryId, OnClose = Refresh }),
         });
 
-        // What was taken waits no longer, and home and store show that.
+        // Home screen and store must no longer mark the keepsakes that were taken.
         void Refresh() => NetworkManager.I.Connect(new(new ItemsTask(), new MypageTask()) { OnSuccess = callBack });
     }
 }

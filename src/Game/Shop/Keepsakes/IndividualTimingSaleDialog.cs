@@ -1,6 +1,6 @@
 namespace Quorvin.Dialog;
 
-/// The team has become strong, and a keepsake waits for a day.
+/// Announces a keepsake for a stronger team, which is available for one day.
 public sealed class IndividualTimingSaleDialog : DialogBase<IndividualTimingSaleDialog, string, bool>
 {
     const int PersonalCategory = 5;

@@ -2,7 +2,7 @@ using Quorvin.Iap;
 
 namespace Quorvin.Scene;
 
-/// What is in a package, before the player takes it.
+/// The contents of a package, shown before the player takes it.
 public sealed class ItemPackageDetailDialog : QuestionDialog<ItemPackageDetailDialog, IapProduct>
 {
     static readonly DateTime FarAway = new(2030, 1, 1);

@@ -2,7 +2,7 @@ using Quorvin.Model.Constants;
 
 namespace Quorvin.Manager;
 
-/// What a player of some age may spend in a month. Nothing costs anything, so nobody ever comes to a limit.
+/// The monthly spending limits by age. Everything is free, so no player ever reaches them.
 public static class PurchaseAgeLimitManager
 {
     public const string AgeOnLastShownPrefKey = "PurchaseStarDialog_AgeOnLastShown";
@@ -16,17 +16,17 @@ public static class PurchaseAgeLimitManager
 
     public static int AdultAge => OrderedAgePricePairs.LastOrDefault()?.ageCap + 1 ?? 0;
 
-    /// Whoever hasn't told her age may spend what the youngest may.
+    /// Without a birthday, the limit for the youngest players applies.
     public static int CurrentLimitPerMonth => GetLimitPerMonth(CurrentAge ?? 0);
 
-    /// None before the player has told it.
+    /// Null until the player has entered her birthday.
     public static int? CurrentAge => Birthday is { } birthday ? CalculateAge(birthday.Year, birthday.Month) : null;
 
     public static bool IsAdult(int age) => age >= AdultAge;
 
     public static int GetLimitPerMonth(int age) => OrderedAgePricePairs.FirstOrDefault(band => band.ageCap >= age)?.limitPrice ?? int.MaxValue;
 
-    /// In whole years. The month of birth counts as not yet over.
+    /// In whole years. The birthday counts as the end of its month.
     public static int CalculateAge(int year, int month)
     {
         var now = TimeManager.Now;

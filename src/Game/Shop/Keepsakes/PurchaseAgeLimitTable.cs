@@ -1,6 +1,6 @@
 namespace Quorvin.GUI;
 
-/// The bands of ages, each with what its players may pay in a month.
+/// Age groups with their monthly spending limits.
 public sealed class PurchaseAgeLimitTable : Component
 {
     [Layout] readonly PurchaseAgeLimitTableRow row = null!;

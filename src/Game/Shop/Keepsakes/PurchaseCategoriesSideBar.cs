@@ -2,7 +2,7 @@ using Quorvin.Iap;
 
 namespace Quorvin.Dialog;
 
-/// The parts of the keepsake corner.
+/// The list of sections in the keepsake corner.
 public sealed class PurchaseCategoriesSideBar : Component
 {
     readonly List<PurchaseCategoryIcon> icons = [];
@@ -11,7 +11,7 @@ public sealed class PurchaseCategoriesSideBar : Component
 
     public Action<int>? OnCategorySelected { get; set; }
 
-    /// Selects the first one when the wanted one isn't there.
+    /// Selects the first section when the requested one doesn't exist.
     public void Init(List<IapShopCategoriesWithProducts> categories, int initialCategoryId)
     {
         while (icons.Count < categories.Count)

@@ -1,6 +1,6 @@
 namespace Quorvin.Dialog;
 
-/// A part of the keepsake corner to choose.
+/// A section of the keepsake corner to select.
 public sealed class PurchaseCategoryIcon : Component
 {
     [Layout] readonly Image picture = null!;

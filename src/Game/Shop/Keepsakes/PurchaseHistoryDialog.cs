@@ -2,7 +2,7 @@ using Quorvin.Iap;
 
 namespace Quorvin.Scene;
 
-/// The gems that the player has, and the keepsakes that she has had.
+/// The player's gems, and the keepsakes that she has received.
 public sealed class PurchaseHistoryDialog : DialogBase<PurchaseHistoryDialog>
 {
     readonly List<PurchaseHistoryItem> rows = [];

@@ -2,7 +2,7 @@ using Quorvin.Iap;
 
 namespace Quorvin.Scene;
 
-/// A keepsake that the player has had.
+/// A keepsake that the player has received.
 public sealed class PurchaseHistoryItem : Component
 {
     [Layout] readonly Text date = null!, quantity = null!, price = null!;

@@ -2,7 +2,7 @@ using Quorvin.Iap;
 
 namespace Quorvin.Scene;
 
-/// A keepsake that waits for the player.
+/// An available keepsake.
 public abstract class PurchaseItem : Component
 {
     int billingLimit;
@@ -22,7 +22,7 @@ public abstract class PurchaseItem : Component
         descriptionButton.OnOneClick(() => CombineItemContentsDialog.Open(new(ItemModel.title, ItemModel.AllContents())));
     }
 
-    /// <param name="limit">What the player may pay in a month.</param>
+    /// <param name="limit">The player's monthly spending limit.</param>
     public virtual void Set(IapProduct item, int limit)
     {
         (ItemModel, billingLimit) = (item, limit);

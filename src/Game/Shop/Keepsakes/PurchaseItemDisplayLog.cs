@@ -2,7 +2,7 @@ using Quorvin.Iap;
 
 namespace Quorvin.Dialog;
 
-/// Which keepsakes the player has seen.
+/// Remembers which keepsakes the player has seen.
 public static class PurchaseItemDisplayLog
 {
     const string Key = "PurchaseItemDisplayLogKey";

@@ -2,7 +2,7 @@ using Quorvin.Iap;
 
 namespace Quorvin.Scene;
 
-/// Gems with other things.
+/// A package of gems and other items.
 public sealed class PurchaseItemForItemPack : PurchaseItem
 {
     [Layout] readonly List<GiftableObjectIcon> icons = [];

@@ -2,7 +2,7 @@ using Quorvin.Iap;
 
 namespace Quorvin.Scene;
 
-/// Gems alone.
+/// A package of gems only.
 public sealed class PurchaseItemForStar : PurchaseItem
 {
     [Layout] readonly Text qtyCount = null!;

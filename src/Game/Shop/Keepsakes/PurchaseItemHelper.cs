@@ -6,7 +6,7 @@ public static class PurchaseItemHelper
 {
     const string Yen = "JPY", Zell = "ZELL";
 
-    /// Only prices in these currencies count.
+    /// The limit applies only to prices in these currencies.
     public static bool IsMonthlyLimitExceeded(IapProduct item, int billingLimit) => item.currency is Yen or Zell
         && billingLimit < (Player.User.User?.monthlyBilling ?? 0) + (int)decimal.Parse(item.NumberPrice, System.Globalization.CultureInfo.InvariantCulture);
 

@@ -4,13 +4,13 @@ using R3;
 
 namespace Quorvin.Dialog;
 
-/// The keepsake corner: gems and other things for special days. Everything costs 0 yen.
+/// The keepsake corner: free gems and other items for special days.
 public sealed class PurchaseStarDialog : DialogBase<PurchaseStarDialog, PurchaseStarDialog.Argument>
 {
     public sealed class Argument
     {
-        /// Shows only products that hold a certain reward.
-        /// <param name="GiftableId">Null for all of the type.</param>
+        /// Shows only products that contain a certain reward.
+        /// <param name="GiftableId">Null for all rewards of the type.</param>
         public sealed record GiftableFilter(string GiftableString, int? GiftableId = null);
 
         public GiftableFilter? ContentForFilter;
@@ -60,7 +60,7 @@ public sealed class PurchaseStarDialog : DialogBase<PurchaseStarDialog, Purchase
 
     void InitAll(IapProductList list)
     {
-        if (Destroyed) return;      // the store has taken its time
+        if (Destroyed) return;      // the dialog may have closed while the store was loading
         latestProducts = list;
         var shown = GetFilteredProducts(list.shopStarCategoriesWithProducts ?? [], argument.ContentForFilter);
         products.Clear();
@@ -79,7 +79,7 @@ public sealed class PurchaseStarDialog : DialogBase<PurchaseStarDialog, Purchase
             && !PurchaseItemHelper.IsMonthlyLimitExceeded(product, PurchaseAgeLimitManager.CurrentLimitPerMonth)
         select product.productId;
 
-    /// Only what can still be had. What is the same as something on sale gives way to it.
+    /// The available products. Those that are also on sale are listed only once.
     public static List<IapShopCategoriesWithProducts> GetFilteredProducts(List<IapShopCategoriesWithProducts> categories, Argument.GiftableFilter? filter)
     {
         var left = new List<IapShopCategoriesWithProducts>();
@@ -126,7 +126,7 @@ public sealed class PurchaseStarDialog : DialogBase<PurchaseStarDialog, Purchase
         if (!isPurchasing) Run(ProceedPurchase(product));
     }
 
-    // Only the keepsake for it depends on it, and that may be there at once.
+    // Only the birthday keepsake depends on the date. It may become available at once.
     void AskBirthday() => BirthdayInputDialog.OpenAsObservable().Where(birth => birth != null).Subscribe(_ =>
     {
         requireReloadingAsLastSelected = true;
@@ -136,7 +136,7 @@ public sealed class PurchaseStarDialog : DialogBase<PurchaseStarDialog, Purchase
     void TakeAll()
     {
         string[] free = [.. FreeOnes()];
-        if (!isPurchasing) Run(free.Length > 0 ? Purchase(free) : InitStore());     // their time may be over by now
+        if (!isPurchasing) Run(free.Length > 0 ? Purchase(free) : InitStore());     // they may have expired in the meantime
     }
 
     IEnumerator ProceedPurchase(IapProduct product)
@@ -156,7 +156,7 @@ public sealed class PurchaseStarDialog : DialogBase<PurchaseStarDialog, Purchase
         shop.Purchase(productIds);
         using (ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.Transparent))
             while (isPurchasing) yield return null;
-        // What is left may be offered again, but not before she has read how it went.
+        // Remaining products are offered again, but only after the player has closed the result.
         while (DialogManager.FrontDialog != this) yield return null;
         requireReloadingAsLastSelected = true;
         yield return InitStore();

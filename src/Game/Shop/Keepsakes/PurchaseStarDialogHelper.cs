@@ -3,12 +3,12 @@ using Quorvin.Iap;
 
 namespace Quorvin.Dialog;
 
-/// What the keepsake corner does around the store, step by step.
+/// The steps that the keepsake corner takes before and after a purchase.
 public static class PurchaseStarDialogHelper
 {
     const int Unknown = -1;
 
-    /// Opens the store and asks for the goods. They come later, with what the store says about them.
+    /// Initializes the store and requests the products. They arrive later, with the store's data.
     public static IEnumerator InitStoreAsCoroutine(Action<IapProductList> onProductsReceived)
     {
         using var loading = ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.Transparent);
@@ -35,14 +35,14 @@ public static class PurchaseStarDialogHelper
     /// Both pages say that there is nothing to pay.
     public static void ShowPage(string name) => WebPageDialog.Open(new($"{GameDefine.StaticHTMLServerUrl}/{name}"));
 
-    /// Asks before a package is paid for. One that costs nothing is taken at once: its card tells what is in it.
+    /// Asks for a confirmation before a package is paid for. A free one is taken at once, because its card lists the contents.
     public static IEnumerator WaitForItemPackageDetailDialog(IapProduct product, Action<bool> result)
     {
         if (product.isPackageDeal && !product.IsFree) yield return ItemPackageDetailDialog.Ask(product, result);
         else result(true);
     }
 
-    /// Another age has another limit. It is told once, unless nobody knows how old the player was before.
+    /// Tells the player once when the limit for her age has changed, unless her previous age is unknown.
     public static void NotifyAgeLimitChangedIfRequired()
     {
         if (PurchaseAgeLimitManager.CurrentAge is not { } now) return;
@@ -59,7 +59,7 @@ public static class PurchaseStarDialogHelper
         PrefUtil.Save();
     }
 
-    /// In whatever order.
+    /// Compares contents regardless of their order.
     public static bool IsSameContentsProduct(IapProduct a, IapProduct b)
     {
         if ((a.quantity, a.additionalQuantity, a.contents.Count) != (b.quantity, b.additionalQuantity, b.contents.Count)) return false;

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// Keepsakes have come: all that was in them, and how many gems there are now.
+/// Shows the contents of the new keepsakes, and the new number of gems.
 public sealed class PurchaseStarResultDialog : RewardDialog<PurchaseStarResultDialog, PurchaseStarResultDialog.Argument>
 {
     public sealed record Argument(IEnumerable<GiftableReward> received, int currentStars);

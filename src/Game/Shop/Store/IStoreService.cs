@@ -1,13 +1,13 @@
 namespace Quorvin.Iap;
 
-/// A store. Whatever happens there it tells its listener, on the thread of the game.
+/// A store. It reports all events to its listener on the game's thread.
 public interface IStoreService
 {
-    /// Also brings back what was taken and never confirmed.
+    /// Also reports earlier purchases that were never confirmed.
     void Initialize(IReadOnlyList<string> productIds, IStoreListener listener);
 
     void InitiatePurchase(string productId);
 
-    /// The game has given what was taken, and the store may forget it.
+    /// The game has delivered the goods, and the store can forget the purchase.
     void ConfirmPendingPurchase(StoreProduct product);
 }

@@ -2,11 +2,11 @@ using System.Globalization;
 
 namespace Quorvin.Iap.Android;
 
-/// Brings together the store and the game's server. The server gives everything, and only then the store may forget it:
-/// what an accident has interrupted comes back the next time.
+/// Connects the store with the game's server. The store forgets a purchase only after the server has
+/// delivered the goods: an interrupted purchase is completed the next time.
 public sealed class IapManagerAndroid(IStoreService store) : IStoreConnector, IStoreListener
 {
-    readonly HashSet<string> purchasedProductIds = [];      // begun in this run
+    readonly HashSet<string> purchasedProductIds = [];      // started in this run of the game
     readonly List<StoreProduct> unconsumedProducts = [];
     AcknowledgedButUnconsumedAndroid? acknowledgedButUnconsumed;
 
@@ -33,7 +33,7 @@ public sealed class IapManagerAndroid(IStoreService store) : IStoreConnector, IS
 
     public void RequestProducts(List<string> productIds)
     {
-        unconsumedProducts.Clear();     // the store tells again what there is
+        unconsumedProducts.Clear();     // the store reports its purchases again
         store.Initialize(productIds, this);
     }
 
@@ -67,7 +67,7 @@ public sealed class IapManagerAndroid(IStoreService store) : IStoreConnector, IS
 
     public void ProcessPurchase(StoreProduct product)
     {
-        // Nobody is there to receive it. It comes again.
+        // No dialog is open to receive it. The store reports it again later.
         if (!DialogManager.ActiveDialogsContains(typeof(PurchaseStarDialog))) return;
         var transaction = new IapTransactionAndroid(product, ProductsOf(product.Id).FirstOrDefault());
         if (transaction.Receipt.purchaseState == StoreReceipt.Pending)
@@ -123,7 +123,7 @@ public sealed class IapManagerAndroid(IStoreService store) : IStoreConnector, IS
                 Fail(error, $"{error.Code}");
                 return;
             }
-            // It can't be given any more, now or later. Mostly it was, and only the answer got lost: then the game doesn't know yet.
+            // The server will never deliver it, usually because it did already and only the answer was lost. Then the game's data is outdated.
             Finish(transaction);
             NetworkManager.I.Connect(new(new UserTask(), new CharactersTask(), new ItemsTask())
             {

@@ -1,6 +1,6 @@
 namespace Quorvin.Iap.Android;
 
-/// Something taken at the store, with its receipt.
+/// A purchase at the store, with its receipt.
 public sealed class IapTransactionAndroid : IapTransactionBase
 {
     readonly StoreReceipt.Payload payload;
@@ -8,7 +8,7 @@ public sealed class IapTransactionAndroid : IapTransactionBase
     public IapTransactionAndroid(StoreProduct purchased, IapProduct? product) : this(GetPayloadJson(purchased.Receipt), product) =>
         PurchasedProduct = purchased;
 
-    /// <param name="payloadJson">The store has forgotten it, but the server has its receipt.</param>
+    /// <param name="payloadJson">The purchase is finished for the store, but the server has its receipt.</param>
     public IapTransactionAndroid(string payloadJson, IapProduct? product)
     {
         payload = GameJson.Read<StoreReceipt.Payload>(payloadJson)!;

@@ -5,8 +5,7 @@ using Quorvin.Iap.Android;
 
 namespace Quorvin.Iap;
 
-/// The store of the keepsake corner. Everything costs 0 yen, and nobody is asked anything. What the game has not confirmed
-/// lies in a file of the player's.
+/// The store of the keepsake corner. Everything is free, and there are no questions. Unconfirmed purchases are saved in a file.
 public sealed class KeepsakeStore : IStoreService
 {
     const string Currency = "JPY";
@@ -66,7 +65,7 @@ public sealed class KeepsakeStore : IStoreService
         try
         {
             var left = File.Exists(FilePath) ? JsonSerializer.Deserialize<List<StoreProduct>>(File.ReadAllText(FilePath)) ?? [] : [];
-            foreach (var product in left) _ = new IapTransactionAndroid(product, null);     // the corner could not open with a damaged receipt
+            foreach (var product in left) _ = new IapTransactionAndroid(product, null);     // with a damaged receipt the corner couldn't open
             return left;
         }
         catch (Exception e)

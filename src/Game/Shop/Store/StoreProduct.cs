@@ -1,10 +1,10 @@
 namespace Quorvin.Iap;
 
-/// What a store knows of a product; once it has been taken, also its receipt.
+/// The store's data about a product and, after a purchase, its receipt.
 public sealed record StoreProduct(string Id, string IsoCurrencyCode, decimal LocalizedPrice)
 {
     public string TransactionId { get; init; } = "";
 
-    /// An object whose "Payload" is the text of a <see cref="StoreReceipt.Payload"/>.
+    /// A JSON object whose "Payload" is the text of a <see cref="StoreReceipt.Payload"/>.
     public string Receipt { get; init; } = "";
 }

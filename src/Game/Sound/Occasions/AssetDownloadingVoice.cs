@@ -2,14 +2,14 @@ namespace Quorvin.PlayProfileVoice;
 
 public static class AssetDownloadingVoice
 {
-    static readonly DownloadLines linesAtMoviePlaying = new(), linesAtCharacterIntroduction = new();
+    static readonly DownloadLines LinesAtMoviePlaying = new(), LinesAtCharacterIntroduction = new();
 
-    public static void PlayAtMoviePlaying() => linesAtMoviePlaying.PlayNext(HomeCharacterVoiceSettings.Get());
-    public static void PlayAtCharacterIntroduction(int profileId) => linesAtCharacterIntroduction.PlayNext(profileId);
+    public static void PlayAtMoviePlaying() => LinesAtMoviePlaying.PlayNext(HomeCharacterVoiceSettings.Get());
+    public static void PlayAtCharacterIntroduction(int profileId) => LinesAtCharacterIntroduction.PlayNext(profileId);
 
     public static void Reset()
     {
-        linesAtMoviePlaying.Reset();
-        linesAtCharacterIntroduction.Reset();
+        LinesAtMoviePlaying.Reset();
+        LinesAtCharacterIntroduction.Reset();
     }
 }

@@ -1,6 +1,6 @@
 namespace Quorvin.PlayProfileVoice;
 
-/// Who has the lines that everybody says in the same places.
+/// Decides which girl says the lines that exist for all girls.
 public sealed class CharacterSystemVoice : DataLibrary<CharacterSystemVoice>, IDataLibrary
 {
     public static string Path => "UI/CharacterSystemVoice";

@@ -2,7 +2,7 @@ using SystemVoiceId = Quorvin.Manager.AudioManager.SystemVoiceId;
 
 namespace Quorvin.PlayProfileVoice;
 
-/// The lines of somebody who is tapped while the player has to wait, in turn.
+/// The lines of a girl who is tapped while the player has to wait, in order.
 sealed class DownloadLines
 {
     static readonly SystemVoiceId[] Lines = [SystemVoiceId.DownloadNormal, SystemVoiceId.DownloadEmotional, SystemVoiceId.DownloadAngry];

@@ -1,6 +1,6 @@
 namespace Quorvin.PlayProfileVoice;
 
-/// Whoever stands on the home screen also speaks elsewhere.
+/// The girl on the home screen also speaks on other screens.
 public static class HomeCharacterVoiceSettings
 {
     const string CharacterVoiceProfileIdHomeKey = "CharacterVoiceProfileIdHome";
@@ -16,7 +16,7 @@ public static class HomeCharacterVoiceSettings
 
     public static void SetDefault() => Set(CharacterVoiceProfileIdDefault);
 
-    /// Follows the player's home character, as far as she is known.
+    /// Updates the setting to the player's current home character, if known.
     public static void Update()
     {
         if (Player.Mypage.Data?.mypage is not { } home || Player.Character.GetCharacterById(home.playerHomeCharacterId) is not { } character) return;

@@ -2,8 +2,8 @@ namespace Quorvin.PlayProfileVoice;
 
 public static class MaintenanceVoice
 {
-    static readonly DownloadLines lines = new();
+    static readonly DownloadLines Lines = new();
 
-    public static void Play(int profileId) => lines.PlayNext(profileId);
-    public static void Reset() => lines.Reset();
+    public static void Play(int profileId) => Lines.PlayNext(profileId);
+    public static void Reset() => Lines.Reset();
 }

@@ -2,21 +2,21 @@ using SystemVoiceId = Quorvin.Manager.AudioManager.SystemVoiceId;
 
 namespace Quorvin.PlayProfileVoice;
 
-/// Draws who speaks.
+/// Chooses a random speaker.
 public static class VoiceRandom
 {
     const int FirstCharacter = 1;
 
-    static readonly PerWorld<int> characterVoiceIdAtRandomOnce = new(() => FirstCharacter);
+    static readonly PerWorld<int> RandomOnce = new(() => FirstCharacter);
 
-    /// Whoever spoke at the company's logo also calls the title.
-    public static int CharacterVoiceIdAtRandomOnce => characterVoiceIdAtRandomOnce.Value;
+    /// The girl who speaks at the company's logo also says the title.
+    public static int CharacterVoiceIdAtRandomOnce => RandomOnce.Value;
 
     public static int PickRandom() => TutorialData.GetTutorialFinished()
         ? CharacterSystemVoice.ProfileIds.Where(AudioManager.I.CanPlayVoiceSystem).DefaultIfEmpty(FirstCharacter).Sample()
         : FirstCharacter;
 
-    public static int ResetRandomOnceVoiceId() => characterVoiceIdAtRandomOnce.Value = PickRandom();
+    public static int ResetRandomOnceVoiceId() => RandomOnce.Value = PickRandom();
 
     public static void PlaySystemVoice(int characterProfileId, SystemVoiceId systemVoiceId)
     {
@@ -26,7 +26,7 @@ public static class VoiceRandom
 
     public static void PlayRandomOnceSystemVoice(SystemVoiceId systemVoiceId) => PlaySystemVoice(CharacterVoiceIdAtRandomOnce, systemVoiceId);
 
-    /// Tells who says what, so that a screen can show her.
+    /// Returns the speaker, so that a screen can show her.
     public static (int Profile, string Voice) PlayProfileVoice(IReadOnlyList<string> systemVoiceIds, int profile)
     {
         var spoken = (Profile: profile, Voice: systemVoiceIds.Sample()!);

@@ -4,7 +4,7 @@ using Quorvin.Model.OrivelleStairs;
 
 namespace Quorvin.Scene.Stair;
 
-/// The sign of a chapter, with all that a player should know at a glance.
+/// The icon of a chapter, with its most important information.
 public sealed class ChapterSymbol : Component, ISymbol
 {
     const string UnlockAnimation = "AnimationPrefabs/OrivelleStair/OrivelleStair_Chapter_Lock";
@@ -54,7 +54,7 @@ public sealed class ChapterSymbol : Component, ISymbol
         Refresh(chapter);
     }
 
-    // Time goes on while nobody looks.
+    // Time also passes while the map is hidden.
     void Refresh(Chapter chapter)
     {
         bool locked = chapter.IsLocked || chapter.IslockedAndBonusExpired();

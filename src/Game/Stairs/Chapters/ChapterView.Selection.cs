@@ -3,7 +3,7 @@ using Quorvin.Model.OrivelleStairs;
 
 namespace Quorvin.Scene.Stair;
 
-// What happens when somebody chooses a chapter, and what the map has to say by itself.
+// The selection of a chapter, and the announcements of the map.
 public sealed partial class ChapterView
 {
     const float UnlockDelay = 0.6f, BringIntoSight = 0.35f;
@@ -20,7 +20,7 @@ public sealed partial class ChapterView
 
     ApiCache Cache => CurrentContext.apiCache;
 
-    /// Their games are won, but there is a star to be had.
+    /// Chapters whose games are won, but which still have a star to win.
     IEnumerable<KeyValuePair<uint, ChapterSymbol>> Unfinished => chapters.Where(chapter => Cache.GetChapterResponse(chapter.Key) is { IsCleared: true }
         && Master.OrivelleStairsChapter.Get((int)chapter.Key) is { IsFestival: false });
 
@@ -43,7 +43,7 @@ public sealed partial class ChapterView
         else if (!isShowUnlockCondition) ShowUnlockCondition(chapterId);
     }
 
-    /// What a chapter holds, beside the map.
+    /// Shows the details of a chapter beside the map.
     void Tell(uint chapterId, ISymbol symbol) =>
         selection.Choose(chapterId, symbol, () => chart.BringIntoSight(symbol.CachedTransform, BringIntoSight));
 
@@ -100,7 +100,7 @@ public sealed partial class ChapterView
         TellPlace();
     }
 
-    // Whoever plays by the log goes on there.
+    // Writes to the log where scripts that play the game have to press next.
     void TellPlace()
     {
         var open = chapters.Where(chapter => chapter.Value.IsOpened && Master.OrivelleStairsChapter.Get((int)chapter.Key) is { IsFestival: false });

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Quorvin.Scene.Stair;
 
-/// The map of the year, on which the chapters stand.
+/// The map of the year with its chapters.
 public sealed partial class ChapterView : Component
 {
     const float AutoMoveDuration = 1;
@@ -26,7 +26,7 @@ public sealed partial class ChapterView : Component
 
     public Context CurrentContext { get; set; } = null!;
 
-    /// Everything stands, and what was asked for is in sight.
+    /// The map is complete and shows the requested chapter.
     public bool IsReady { get; private set; }
 
     protected override void OnCreated()
@@ -41,7 +41,7 @@ public sealed partial class ChapterView : Component
         BindSelection();
     }
 
-    /// A year that is shown already stays as it is.
+    /// Does nothing if the year is already shown.
     public void Set(uint seriesId, uint focusChapterId)
     {
         selection.Reset();
@@ -55,7 +55,7 @@ public sealed partial class ChapterView : Component
     IEnumerator SetUp(uint focusChapterId)
     {
         var contents = Build(focusChapterId);
-        yield return null;      // until it has been laid out
+        yield return null;      // waits for the layout
         Connect(contents);
         ShowBonusListNewArrivalBalloon();
         ShowMissingStars();
@@ -66,7 +66,7 @@ public sealed partial class ChapterView : Component
         }
         else if (quarterTransformList.Count > 0) chart.AutoMoveToLeft(quarterTransformList[0], 0);
         IsReady = true;
-        // Whoever comes to play finds the way into her chapter open.
+        // A player who comes for a match can enter her chapter at once.
         bool comesToPlay = CurrentContext.currentChapterDetail == null && Cache.unlockedChaptersCache.Count == 0;
         yield return ExecuteInitialOperations();
         var (own, symbol) = chapters.FirstOrDefault(chapter => chapter.Value.IsOpened && (focus == null || chapter.Value == focus));
@@ -100,7 +100,7 @@ public sealed partial class ChapterView : Component
         return content;
     }
 
-    /// How far the map has moved when its middle passes the end of each quarter, and when it is at its end.
+    /// The scroll positions at which the middle of the map leaves each quarter, and its end position.
     List<float> Boundaries()
     {
         float end = spacer - Rect.Width / 2;
@@ -153,7 +153,7 @@ public sealed partial class ChapterView : Component
         yield return operation.Play();
     }
 
-    /// The player goes to a chapter. Coming back, she finds it in the middle.
+    /// The player opens a chapter. When she returns, it will be in the middle.
     public void OnTransit()
     {
         IsReady = false;

@@ -2,7 +2,7 @@ using Quorvin.Model.OrivelleStairs;
 
 namespace Quorvin.Scene.Stair;
 
-/// The part of the map on which the chapters of a period stand.
+/// The part of the map with the chapters of one period.
 public sealed class PeriodContent : Component
 {
     readonly Dictionary<uint, ChapterSymbol> symbols = [];
@@ -12,12 +12,12 @@ public sealed class PeriodContent : Component
     public IReadOnlyDictionary<uint, ChapterSymbol> Symbols => symbols;
     public PeriodLayout Layout { get; private set; } = new();
 
-    /// Chapters that the server doesn't tell of yet have no place.
+    /// Chapters that the server doesn't mention yet have no place.
     public void Set(PeriodLayout layout, IReadOnlyList<Chapter> chapters, Action<uint, ISymbol?> onSymbolClicked)
     {
         Layout = layout;
         Rect.Width = layout.laneLength;
-        // What stands nearer hides no more than it must of what its neighbor says.
+        // Chapters in front are placed so that they cover as little as possible of their neighbors' text.
         foreach (var place in layout.symbolLayout.OrderBy(place => place.position.Y))
         {
             if (chapters.FirstOrDefault(chapter => chapter.chapterId == place.id) is not { } chapter) continue;

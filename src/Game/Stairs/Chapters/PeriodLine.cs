@@ -1,13 +1,13 @@
 namespace Quorvin.Scene.Stair;
 
-/// The band below a period. Its title stays in sight as long as the period is.
+/// The band below a period. Its title stays visible as long as the period is.
 public sealed class PeriodLine : Component
 {
     [Layout] readonly Shape line = null!;
     [Layout] readonly Text title = null!;
     [Layout] readonly Rect tag = null!;
 
-    /// To which the map goes when the player asks for a quarter.
+    /// The map scrolls here when the player selects a quarter.
     [Layout] readonly Rect leftTargetRectTransform = null!;
 
     public Rect GetLeftTargetTransform() => leftTargetRectTransform;
@@ -23,6 +23,6 @@ public sealed class PeriodLine : Component
     {
         float hidden = -Rect.ToScreen(-Rect.Size * Rect.Pivot).X;
         tag.Position = tag.Position with { X = Math.Max(hidden, 0) };
-        tag.Object.Active = hidden <= 0 || Rect.Width - hidden >= tag.Width;     // half a word says nothing
+        tag.Object.Active = hidden <= 0 || Rect.Width - hidden >= tag.Width;     // a title that is cut off is hidden
     }
 }

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.Stair;
 
-/// Shows the quarter in the middle of the map and leads to the others.
+/// Shows the quarter in the middle of the map, and leads to the others.
 public sealed class QuarterIndicator : Component
 {
     [Layout] readonly List<ToggleButton> quarters = [];
@@ -18,7 +18,7 @@ public sealed class QuarterIndicator : Component
         ChangeQuarter(0);
     }
 
-    /// Without leading there.
+    /// Changes only the display, without scrolling.
     public void ChangeQuarter(int quarter)
     {
         foreach (var (i, button) in quarters.Index())

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.Stair;
 
-/// What is in the air in each quarter of the year.
+/// Leaves, petals or snow in the air, by quarter.
 public sealed class SeasonAir : Component
 {
     [Layout] readonly List<SceneObject> seasons = [];

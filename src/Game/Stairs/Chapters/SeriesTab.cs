@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.Stair;
 
-/// Chooses between the years that there are. With one alone there is nothing to choose.
+/// Switches between the available years. Hidden when there is only one.
 public sealed class SeriesTab : Component
 {
     readonly Dictionary<uint, ToggleButton> buttons = [];

@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Quorvin.Scene.Stair;
 
-/// The quarters of a year with their periods, in their order. What is missing is left out.
+/// The quarters of a year with their periods in order. Missing ones are left out.
 public sealed class YearLayout
 {
     const string QuarterLayoutDataPath = "OrivelleStair/Layout/Quarter/quarterlayout_{0:D2}_{1:D2}",
@@ -24,7 +24,7 @@ public sealed class YearLayout
 
     public float LengthOf(QuarterLayout quarter) => Periods.Where(period => quarter.periodIds.Contains(period.periodId)).Sum(period => period.laneLength);
 
-    /// The first one when nobody knows the chapter.
+    /// The first quarter for an unknown chapter.
     public int QuarterOf(uint chapterId)
     {
         var period = Periods.FirstOrDefault(period => period.symbolLayout.Exists(symbol => symbol.id == chapterId));

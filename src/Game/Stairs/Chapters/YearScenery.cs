@@ -3,19 +3,18 @@ using Quorvin.Card;
 
 namespace Quorvin.Scene.Stair;
 
-/// The land under the map of the year: hills far away, and the road with its lanterns. The year is a ring, so that it has no end at
-/// the map's ends.
+/// The landscape of the map: distant hills, and the road with its lanterns. The year is repeated at both ends, so that the map has no visible end.
 public sealed class YearScenery : Component
 {
     const float RoadLength = 720, Distance = 0.8f, Middle = 640;
-    const int Around = 2;       // quarters beyond each end
+    const int Around = 2;       // quarters that are repeated at each end
 
     readonly List<(Image Image, string Path)> pictures = [];
 
     [Layout] readonly TimelineChart chart = null!;
     [Layout] readonly Rect hills = null!, roads = null!;
 
-    /// Who lives there, in front of the road and whoever walks it.
+    /// Animals and other decoration in front of the road and the captain.
     [Layout] readonly Rect life = null!;
     [Layout] readonly SceneObject hill = null!, road = null!, lantern = null!, cat = null!;
 
@@ -39,7 +38,7 @@ public sealed class YearScenery : Component
             Add(hill, hills, i * RoadLength * Distance, $"{quarter.backgroundImagePath}-hills");
             Add(road, roads, i * RoadLength, $"{quarter.backgroundImagePath}-road");
             foreach (var light in quarter.lanterns.Where(light => isOpen(light.toChapterId))) Put(lantern, roads, i, light.position);
-            // The cat likes another stone every day.
+            // The cat lies on a different stone every day.
             if (quarter.naps.Count > 0) Put(cat, life, i, quarter.naps[TimeManager.Now.Day % quarter.naps.Count]);
         }
     }
@@ -52,7 +51,7 @@ public sealed class YearScenery : Component
         Show(pictures[^1]);
     }
 
-    // Drawn ahead, none keeps the map waiting when it comes into sight.
+    // Draws the pictures in advance, so that the map doesn't stutter when they become visible.
     void Show((Image Image, string Path) picture)
     {
         picture.Image.Picture = BackgroundTransition.ByHour(picture.Path);
@@ -62,6 +61,6 @@ public sealed class YearScenery : Component
     static void Put(SceneObject template, Rect parent, int quarter, Vector2 place) =>
         template.Copy(parent.Object).Rect.Position = new(quarter * RoadLength + place.X, -place.Y);
 
-    // What is far away moves less.
+    // Distant objects move less.
     protected override void OnLateFrame() => hills.Position = hills.Position with { X = Middle - Distance * chart.Offset };
 }

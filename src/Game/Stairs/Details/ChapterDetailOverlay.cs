@@ -4,7 +4,7 @@ using Quorvin.Model.OrivelleStairs;
 
 namespace Quorvin.Scene.Stair;
 
-/// Slides in beside the map and tells what a chapter holds.
+/// The panel with a chapter's details, which slides in beside the map.
 public sealed class ChapterDetailOverlay : Component
 {
     ChapterDetail? detail;

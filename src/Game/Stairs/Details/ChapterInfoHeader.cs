@@ -3,7 +3,7 @@ using static Quorvin.Scene.Stair.ChapterLayout;
 
 namespace Quorvin.Scene.Stair;
 
-/// What a player should know of a chapter while she is on its map.
+/// The header on a chapter's map, with its most important information.
 public sealed class ChapterInfoHeader : Component
 {
     [Layout] readonly Image chapterImage = null!;
@@ -29,7 +29,7 @@ public sealed class ChapterInfoHeader : Component
         else SceneUtility.ChangeSceneByPath(layout.transitionButtonType == TransitionButtonType.Scout ? $"gacha/{layout.shopId}" : "townmap");
     });
 
-    // Time goes on while nobody looks.
+    // Time also passes while the header is hidden.
     protected override void OnEnabled() => ShowBonusLimit();
 
     public void Set(Chapter chapter, ChapterLayout layout, bool isSorvaneDay)

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.Stair;
 
-/// How many the player has of an item that matters in a chapter.
+/// The player's amount of an item that a chapter needs.
 public sealed class ChapterItemAmount : Component
 {
     const int ItemAmountMax = 9_999_999;

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.Stair;
 
-/// How many more wins of a chapter count today.
+/// How many more victories count in a chapter today.
 public sealed class ChapterLimitInformation : Component
 {
     [Layout] readonly Text remainsCount = null!;

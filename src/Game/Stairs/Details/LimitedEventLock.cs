@@ -2,7 +2,7 @@ using R3;
 
 namespace Quorvin.Scene.Stair;
 
-/// Lies over the map of a chapter whose wins of the day are used up, and gives them back for gems.
+/// Covers the map of a chapter whose daily victories are used up, and restores them for gems.
 public sealed class LimitedEventLock : Component
 {
     [Layout] readonly SceneObject contentRoot = null!, recoverEnableGroup = null!, recoverDisableGroup = null!;
@@ -17,7 +17,7 @@ public sealed class LimitedEventLock : Component
 
     protected override void OnCreated() => recoverButton.OnOneClick(ShowEventActRecovery);
 
-    /// <param name="limit">Changes when the player gets wins back, so that everybody who has it knows.</param>
+    /// <param name="limit">Updated when the player restores victories, so that all who share it see the change.</param>
     public void Set(uint chapterId, EventLimit? limit)
     {
         (eventChapterId, eventLimit) = (chapterId, limit);

@@ -2,17 +2,17 @@ using Quorvin.Model.OrivelleStairs;
 
 namespace Quorvin.Scene.Stair;
 
-/// What a match costs, and beside it whether the club is too full for it.
+/// The cost of a match, and a note when the roster is too full for it.
 public sealed class StagePrice : Component
 {
     [Layout] readonly SceneObject act = null!, room = null!, fee = null!, enough = null!, shortage = null!;
     [Layout] readonly Text amount = null!, members = null!;
     [Layout] readonly GiftableObjectIcon item = null!;
 
-    /// Before anybody wants to pay, it says what the price is for instead of what she has.
+    /// Shows the purpose of the price instead of the player's amount, while she hasn't decided yet.
     [Layout] readonly bool namesFee;
 
-    /// It has room for what keeps her from the match: how full the club is, and how much of the fee is missing.
+    /// There is room for the reasons that prevent the match: the full roster, and how much of the fee is missing.
     [Layout] readonly bool tellsWhyNot;
 
     public bool IsEnough { get; private set; }

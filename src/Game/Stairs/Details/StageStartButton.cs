@@ -2,8 +2,8 @@ using Quorvin.Model.OrivelleStairs;
 
 namespace Quorvin.Scene.Stair;
 
-/// The ways into a match, and what they cost. Whoever can't pay may press them all the same, and is told how to get what is missing.
-/// So is a full club: somebody may join it there.
+/// The buttons that start a match, with the cost. They stay enabled when the player can't pay, and then explain how to
+/// get what is missing. The same goes for a full roster, because a new member may join in the match.
 public sealed class StageStartButton : Component
 {
     [Layout] readonly Button playButton = null!, simplifiedAutoButton = null!;
@@ -11,7 +11,7 @@ public sealed class StageStartButton : Component
 
     Stage? stage;
 
-    /// Gets whether only the result is wanted.
+    /// Receives whether to show only the result.
     public Action<bool>? OnStartButtonClicked { get; set; }
 
     protected override void OnCreated()
@@ -31,11 +31,11 @@ public sealed class StageStartButton : Component
     public void Set(Stage stage)
     {
         this.stage = stage;
-        // who hasn't seen a match yet
+        // for players who haven't seen a match yet
         simplifiedAutoButton.Object.Active = stage.MasterModel?.canPerformSimplePresentation == true && !Player.Mypage.IsNewcomer;
     }
 
-    /// Whoever has counted games to skip doesn't play one.
+    /// While the player is choosing a number of games to skip, she can't start one.
     public void SetButtonInteractable(bool enable)
     {
         foreach (var button in (Button[])[playButton, simplifiedAutoButton]) button.OpenUnless(enable ? null : "StairSkipCounted");

@@ -3,7 +3,7 @@ using Quorvin.Match.VictoryCondition;
 
 namespace Quorvin.Scene.Stair;
 
-/// What counts as clearing a stage, and how far the player has come with it.
+/// The conditions for clearing a stage, and the player's progress.
 public sealed class StageVictoryConditionSummary : Component
 {
     [Layout] readonly Text condition = null!, current = null!;

@@ -5,7 +5,7 @@ namespace Quorvin.Scene.Stair;
 
 public static class StairChapterDetailTaskComponent
 {
-    /// Fetches the stages of a chapter with the stars that are new there, and keeps them for this visit.
+    /// Loads the stages of a chapter with its new stars, and caches them during this visit.
     public static IEnumerator Execute(ApiCache cache, uint chapterId, Action<ChapterDetail> onSuccess, Action<ErrorResponse> onError)
     {
         var detail = new StairChapterDetailTask(chapterId);

@@ -7,8 +7,8 @@ using static Quorvin.Dialog.MatchVictoryConditionDialog;
 
 namespace Quorvin.Scene.Stair;
 
-/// Beside the map: who waits on a stage, what it asks for and what it gives. The answer is the game that the player wants; there is none
-/// when she closes it.
+/// The panel beside the map: a stage's opponent, conditions and rewards. Answers with the
+/// match that the player starts, or without a value when she closes it.
 public class StairStageDetailOverlayDialog
     : DialogBase<StairStageDetailOverlayDialog, StairStageDetailOverlayDialog.Argument, StairStageDetailOverlayDialog.Result>
 {
@@ -16,13 +16,13 @@ public class StairStageDetailOverlayDialog
     {
         public required Stage stage;
         public required MatchDetail matchDetail;
-        public bool isStrongestToBeat; // of the games that wait
+        public bool isStrongestToBeat; // the strongest opponent that the school can beat
         public SkipFreeTicket? dailySkipFreeTicket;
         public EventLimit? eventLimit;
-        public OrivelleStairTopScene.Argument? StairSceneArgument; // leads back to where the map is now
+        public OrivelleStairTopScene.Argument? StairSceneArgument; // leads back to the current position on the map
     }
 
-    /// <param name="selectSimplePresentation">Only the result of the match will be shown.</param>
+    /// <param name="selectSimplePresentation">Shows only the result of the match.</param>
     public sealed record Result(Stage stage, bool selectSimplePresentation);
 
     const float HalfLine = 166, WholeLine = 346;
@@ -48,7 +48,7 @@ public class StairStageDetailOverlayDialog
     protected Argument CurrentArgument { get; private set; } = null!;
     Stage Stage => CurrentArgument.stage;
 
-    /// The only way in: stages that may be skipped have more to offer.
+    /// Opens the right version of the panel: there is another one for stages that can be skipped.
     public static Observable<Result> OpenAsObservableWithCheckSkip(Argument argument) =>
         argument.stage is { cleared: true, bestMatchGrade: >= 0, MasterModel.canRematchAlreadyCleared: true } stage
         && Master.OrivelleStairsGameStageRequireResource.Get(stage.orivelleStairsGameStageRequireResourceId)?.IsAct() == true
@@ -76,11 +76,11 @@ public class StairStageDetailOverlayDialog
         eventArgument = CurrentArgument.StairSceneArgument?.eventArgument,
     });
 
-    // It may come by itself just when she presses a stage. If it is this one, she has what she wants.
+    // The panel may open automatically just when the player presses a stage. If it is the same stage, it stays open.
     protected override bool IsTapBesideMeant => SceneManager.I.CurrentScene!.Canvas.Object.AllInChildren<StageSymbol>().Find(symbol => symbol.IsPointedAt)
         is { } pressed ? pressed.Stage != Stage : base.IsTapBesideMeant;
 
-    // The map and its header stay to be seen: whoever presses there means what she presses, too.
+    // The map and its header stay visible, so a press there also triggers the object that is pressed.
     protected override void OnTapBeside()
     {
         base.OnTapBeside();
@@ -96,7 +96,7 @@ public class StairStageDetailOverlayDialog
     public override void Show(Argument argument)
     {
         CurrentArgument = argument;
-        // Clear, but there: a tap on the map closes the panel.
+        // Transparent, but present: a tap on the map closes the panel.
         MaskObject!.Get<Shape>()!.Fill = SKColors.Transparent;
         MaskObject.SetButtonSound(Sound.Cancel);
         var match = argument.matchDetail;
@@ -109,7 +109,7 @@ public class StairStageDetailOverlayDialog
         unreadReport.Active = Stage.isNew && !Context.readReports.Contains(Stage.stageId);
     }
 
-    // On the map the games of a festival only have their number.
+    // On the map, the games of a festival only show their number.
     static string NumberOf(Stage stage) => stage.titlePrefix.Contains('-') ? stage.titlePrefix : Localize.I.Format("StageOfFestival", stage.titlePrefix);
 
     void ShowOpponents(MatchDetail match)
@@ -117,7 +117,7 @@ public class StairStageDetailOverlayDialog
         field.Picture = MatchCommonBg.FieldOf(match.weather, match.stadiumId, match.GetOpponentMatchConfirmationUser().Uniform,
             chapter: (uint?)Master.OrivelleStairsGameStage.Get((int)Stage.stageId)?.chapterId).Field;
         strongestToBeat.Active = CurrentArgument.isStrongestToBeat;
-        // The captain in front.
+        // With the captain in front.
         var members = (match.order?.characters ?? []).OrderByDescending(member => member.id == match.order!.captainId);
         foreach (var (figure, member) in opponents.Zip(members)) figure.Shot = figure.Shot.Of(member.Character);
         if (Stage.HasRecommendation) enemyEvaluation.SetImage((TeamEvaluateEnum)Stage.recommendedTeamGrade);
@@ -164,12 +164,12 @@ public class StairStageDetailOverlayDialog
             if (reward.isCertain) TellAmount(icon);
             if (IsSought(reward)) soughtFrame.Copy(icon.Object);
         }
-        // Or a long name would be tiny beside an empty half.
+        // A single item uses the whole width, so that a long name isn't shrunk beside an empty half.
         if (certainDrops.Children is [var only]) only.Rect.Width = certainDrops.Rect.Width;
         dropRewards.NormalizedPosition = Vector2.UnitY;
     }
 
-    /// Of what every win brings there is sometimes more.
+    /// Some rewards have a chance of a larger amount.
     void TellAmount(GiftableObjectIcon icon)
     {
         var same = Stage.dropRewards.Where(drop => (drop.giftableType, drop.giftableId) == (icon.CurrentTypeString, icon.CurrentId)).ToList();
@@ -179,11 +179,11 @@ public class StairStageDetailOverlayDialog
             icon.NameText?.Value = Localize.I.Format("GiftItemTitle", icon.Name, least < most ? Localize.I.Format("StageDropsBetween", amount, most) : amount);
     }
 
-    /// As long as each has a line of its own, every name fits in one size.
+    /// With one item per line, all names fit in the same size.
     static void Arrange(SceneObject rewards, int count, int lines)
     {
         var grid = rewards.Get<Grid>()!;
-        if (grid.Columns > 2) return;       // they stand there without their names
+        if (grid.Columns > 2) return;       // with more columns, the names are hidden
         grid.Columns = count > lines ? 2 : 1;
         grid.Cell = grid.Cell with { X = count > lines ? HalfLine : WholeLine };
     }
@@ -198,7 +198,7 @@ public class StairStageDetailOverlayDialog
         if (startButton.Object.Active) startButton.Set(Stage);
     }
 
-    /// What the scout knows, with a way to the match.
+    /// Opens the notes on the opponent, with a button that starts the match.
     void OpenReport()
     {
         unreadReport.Active = false;

@@ -4,7 +4,7 @@ using Quorvin.Scene.Stair;
 
 namespace Quorvin.Dialog;
 
-/// All that a chapter gives for its cheers.
+/// All rewards that a chapter gives for cheers.
 public sealed class StairMatchPointRewardListDialog : DialogBase<StairMatchPointRewardListDialog, ChapterPointRewardInformation.Argument>
 {
     [Layout] readonly Text totalPointText = null!;
@@ -31,7 +31,7 @@ public sealed class StairMatchPointRewardListDialog : DialogBase<StairMatchPoint
         Run(ShowNext((float)argument.Rewards.Count(row => argument.TotalPoint >= row.requireTotalPoint) / Rows.Children.Count));
     }
 
-    // The dearest stand at the top, and what comes next may be far below.
+    // The most valuable ones are at the top, so the next one may be far below.
     IEnumerator ShowNext(float reached)
     {
         yield return null;

@@ -8,8 +8,8 @@ public sealed class StairStoryStageDetailDialog
 {
     public enum StoryStageReadState { Normal, Scan, PlayOn, Cancel }
 
-    /// <param name="CanScanRead">The stories behind it may be read in one go.</param>
-    /// <param name="CanPlayOn">A game behind it is open already.</param>
+    /// <param name="CanScanRead">The following stories can be read in one go.</param>
+    /// <param name="CanPlayOn">A later game is already unlocked.</param>
     public sealed record Argument(Stage Stage, bool CanScanRead, bool CanPlayOn);
 
     [Layout] readonly Image place = null!;

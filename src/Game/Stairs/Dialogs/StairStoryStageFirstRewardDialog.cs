@@ -1,6 +1,6 @@
 namespace Quorvin.Dialog;
 
-/// What there was for reading a story on the steps.
+/// Shows the reward for reading a story on the steps.
 public sealed class StairStoryStageFirstRewardDialog : RewardDialog<StairStoryStageFirstRewardDialog, List<MatchReward>>
 {
     public override void Show(List<MatchReward> argument) => Reveal(argument.Select(reward => new GiftableReward(reward)));

@@ -3,7 +3,7 @@ using static Quorvin.Dirarorev.CommonDef;
 
 namespace Quorvin.Scene.Stair;
 
-/// The sky over the map of the year. With another quarter a new one comes in from the side.
+/// The sky over the map of the year. When the quarter changes, the new one moves in from the side.
 public sealed class BackgroundTransition : Component
 {
     Tween? currentTween;
@@ -11,7 +11,7 @@ public sealed class BackgroundTransition : Component
 
     [Layout] readonly Image currentImage = null!;
 
-    /// Shows the sky that goes, in front of the new one.
+    /// Shows the old sky in front of the new one.
     [Layout] readonly Image maskImage = null!;
     [Layout] readonly SoftMask softMask = null!;
 
@@ -30,7 +30,7 @@ public sealed class BackgroundTransition : Component
         Show();
     }
 
-    // A quarter without a picture leaves what is there.
+    // A quarter without a picture keeps the previous one.
     void Show() => currentImage.Picture = PictureOf(CurrentQuarterIndex) ?? currentImage.Picture;
 
     Picture? PictureOf(int index) => paths.ElementAtOrDefault(index) is { } path ? ByHour(path) : null;
@@ -54,7 +54,7 @@ public sealed class BackgroundTransition : Component
         Show();
         if (old == currentImage.Picture) return;
         (maskImage.Picture, maskImage.Object.Active) = (old, true);
-        // What goes first is what would have come last.
+        // The old sky disappears first on the side where the new one comes in.
         softMask.From = leftToRight ? Sweep.Right : Sweep.Left;
         currentTween = Tweens.Number(1, 0, duration, share => softMask.Amount = share, this).Ease(Ease.Linear).Then(Cancel);
     }

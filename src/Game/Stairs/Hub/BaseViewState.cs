@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.Stair;
 
-/// One view of the steps. All that it shows lies below its root.
+/// One view of the steps. All of its objects are below its root.
 public abstract class BaseViewState(SceneObject root) : StateMachineBaseState<BaseViewState, Context>
 {
     protected const string HubBgm = "bgm_047";
@@ -12,6 +12,6 @@ public abstract class BaseViewState(SceneObject root) : StateMachineBaseState<Ba
     public override void OnEnter() => root.Active = true;
     public override void OnExit() => root.Active = false;
 
-    /// Another view comes, but covered by a loading screen.
+    /// Called when another view opens behind a loading screen.
     public virtual void OnTransit() { }
 }

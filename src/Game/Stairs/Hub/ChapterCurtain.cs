@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Quorvin.Scene.Stair;
 
-/// Covers the way to the map of a chapter that has a picture of its own for it.
+/// Covers the change to the map of a chapter that has its own title picture.
 public sealed class ChapterCurtain : Component
 {
     // Long enough to read the title.

@@ -2,7 +2,7 @@ using Quorvin.Model.OrivelleStairs;
 
 namespace Quorvin.Scene.Stair;
 
-/// Where a chapter belongs; 0 for one that nobody knows.
+/// Where a chapter belongs; 0 for an unknown one.
 public static class ChapterUtility
 {
     public static uint GetPeriodIdByChapterId(uint chapterId) => (uint)(Master.OrivelleStairsChapter.Get((int)chapterId)?.periodId ?? 0);
@@ -15,7 +15,7 @@ public static class ChapterUtility
     public static string? NumberOf(ChapterDetail? detail) =>
         detail?.stages.FirstOrDefault()?.titlePrefix.Split('-') is [var number, _] ? number : null;
 
-    /// Empty when there is none left to win.
+    /// Empty when all stars are won.
     public static string WayToNextStar(Chapter chapter, int cheers)
     {
         if (chapter.clearStarExists == 0 || chapter.IsLocked || chapter.IsCompleted) return "";
@@ -24,7 +24,7 @@ public static class ChapterUtility
         return missing > 0 ? Localize.I.Format("StairStarByCheers", missing) : Localize.I.Get("StairStarByStories");
     }
 
-    /// From the easiest game to the hardest: the same rank that each of them shows on the map. One is enough where all have the same.
+    /// The ranks from the easiest game to the hardest, as shown on the map. A single rank when they are all equal.
     public static void ShowRanks(ChapterDetail detail, Text label, TeamEvaluation first, TeamEvaluation last)
     {
         var recommended = detail.RecommendedTeamGrades;

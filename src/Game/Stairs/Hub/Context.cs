@@ -3,10 +3,10 @@ using static Quorvin.Scene.OrivelleStairTopScene;
 
 namespace Quorvin.Scene.Stair;
 
-/// What the views of the steps share during a visit.
+/// The data that the views of the steps share during a visit.
 public sealed class Context(OrivelleStairTopScene ownerScene, Argument argument)
 {
-    /// What outlasts a visit, as long as the same player is there.
+    /// The part that is kept between visits, as long as the player is the same.
     sealed class Last
     {
         public readonly int player = Player.Generation;
@@ -22,11 +22,11 @@ public sealed class Context(OrivelleStairTopScene ownerScene, Argument argument)
     public readonly OrivelleStairTopScene ownerScene = ownerScene;
     public readonly ApiCache apiCache = argument.apiCache!;
 
-    /// Not 0 while somebody has chosen them.
+    /// Not 0 while a chapter is selected.
     public uint currentSelectedChapter, currentSelectedStage;
     public ChapterDetail? currentChapterDetail;
 
-    /// The list to which the map of stages belongs: chapters or festivals.
+    /// The list that the map of stages belongs to: chapters or festivals.
     public RootViewMode rootViewMode;
     public EventTabMode eventTabMode;
 
@@ -34,21 +34,21 @@ public sealed class Context(OrivelleStairTopScene ownerScene, Argument argument)
 
     public readonly bool isWayToLeague = argument.leagueArgument != null;
 
-    /// The player has come through a list, not from a match.
+    /// The player has come from a list, not from a match.
     public bool fromChapterSelected;
 
-    /// The next way back fetches everything anew.
+    /// The next way back loads all data again.
     public bool forceSceneChange;
 
-    /// Chapters whose maps have to be built again, although they are shown already.
+    /// Chapters whose maps have to be built again, even if they are already shown.
     public readonly HashSet<uint> forceRefreshChapters = [];
 
     static Last Now => Remembered.Value.player == Player.Generation ? Remembered.Value : Remembered.Value = new();
 
-    /// A link has led straight to the stages of a chapter, and a match there changes nothing about that.
+    /// A link has opened the stages of a chapter directly. This stays true after a match there.
     public static bool passedLists { get => Now.passedLists; set => Now.passedLists = value; }
 
-    /// The games whose notes on the opponent aren't new any more, though nobody has begun them.
+    /// Games whose notes the player has read without starting the match. The notes no longer count as new.
     public static HashSet<uint> readReports => Now.readReports;
 
     public static uint lastSelectedStageBeforeMatch { get => Now.stage; set => Now.stage = value; }

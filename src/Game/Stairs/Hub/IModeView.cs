@@ -1,8 +1,8 @@
 namespace Quorvin.Scene.Stair;
 
-/// What another mode shows at its tab of the steps.
+/// The view that another mode shows on its tab of the steps.
 public interface IModeView
 {
-    /// Each time the tab is chosen. The header's title is the view's own.
+    /// Called each time the tab is selected. The view sets the title of the header.
     void Show(Context context);
 }

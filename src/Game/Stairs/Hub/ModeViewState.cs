@@ -2,7 +2,7 @@ using static Quorvin.Scene.OrivelleStairTopScene;
 
 namespace Quorvin.Scene.Stair;
 
-/// The tab of another mode. What it shows is the layout "Stairs/League", or whatever its view is called, made when somebody looks at it.
+/// The tab of another mode. Its layout is "Stairs/League" or another one with the name of the view, and is created on first use.
 sealed class ModeViewState(RootViewMode mode, SceneObject root) : BaseViewState(root)
 {
     SceneObject? view;

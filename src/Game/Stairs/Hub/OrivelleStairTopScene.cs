@@ -5,7 +5,7 @@ using Quorvin.Storage;
 
 namespace Quorvin.Scene;
 
-/// The steps: the map of the year, the festivals, and the map of a chapter's stages. Enter it through <see cref="OrivelleStairTopSceneProxy"/>.
+/// The steps: the map of the year, the festivals, and the map of a chapter's stages. Open it through <see cref="OrivelleStairTopSceneProxy"/>.
 [TipsTag("match")]
 [SceneManifest("OrivelleStairTop", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
 public sealed partial class OrivelleStairTopScene : SceneBase<OrivelleStairTopScene, OrivelleStairTopScene.Argument>
@@ -27,7 +27,7 @@ public sealed partial class OrivelleStairTopScene : SceneBase<OrivelleStairTopSc
 
     public CommonHeader Header => commonHeader;
 
-    /// Behind the map of stages; each chapter has its own.
+    /// The background of the map of stages, which differs between chapters.
     public Image StageBackgroundImage => stageBackgroundImage;
 
     /// See <see cref="PreventInputScene"/>.
@@ -37,7 +37,7 @@ public sealed partial class OrivelleStairTopScene : SceneBase<OrivelleStairTopSc
         set => preventTouch.Active = (field = value) > 0;
     }
 
-    /// Somebody wants to go back while nothing may be touched.
+    /// The player has pressed the back key while input was blocked.
     internal bool WantsBack { get; set; }
 
     protected override void SceneStart(Argument? argument) => Run(Open(argument ?? new()));
@@ -46,7 +46,7 @@ public sealed partial class OrivelleStairTopScene : SceneBase<OrivelleStairTopSc
     {
         using (ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.None))
         {
-            // Whoever comes back from another screen has been told long ago.
+            // When the player comes back from another screen, there is nothing to announce.
             if (argument.apiCache == null) yield return OrivelleStairTopSceneProxy.Fetch(argument);
             if (argument.apiCache == null)
             {
@@ -75,7 +75,7 @@ public sealed partial class OrivelleStairTopScene : SceneBase<OrivelleStairTopSc
         MarketingService.TrackEvent(MarketingDefine.TrackEvent.TransToMainMatch);
     }
 
-    /// What was asked for, unless it is won and a new one waits; else the newest one with a game to win, or where the player was.
+    /// The requested chapter, unless it is completed and there is a new one. Otherwise the newest one with a game to win, or the player's last one.
     static uint WantedChapter(Argument argument)
     {
         var open = argument.apiCache?.chapters?.chapters.Where(chapter => chapter.IsOpened
@@ -87,7 +87,7 @@ public sealed partial class OrivelleStairTopScene : SceneBase<OrivelleStairTopSc
             if (!isWon || ahead is not { IsNew: true }) return wanted;
         }
         if (ahead != null) return ahead.chapterId;
-        // Whoever has only been to a festival finds her own way up again.
+        // After a festival, the player isn't led to the next chapter.
         if (Context.lastSelectedChapterBeforeMatch is not 0 and var last && Master.OrivelleStairsChapter.Get((int)last) is { IsFestival: false }) return last;
         return open.LastOrDefault()?.chapterId ?? 0;
     }
@@ -123,7 +123,7 @@ public sealed partial class OrivelleStairTopScene : SceneBase<OrivelleStairTopSc
         stateMachine!.Transit($"{root}");
     }
 
-    /// Chapters by their numbers, and an event by the day on which it began.
+    /// Chapters are identified by their numbers, events by their first day.
     IEnumerable<int> NewOn(RootViewMode tab) => (tab switch
     {
         RootViewMode.Chapter or RootViewMode.Limited => ChaptersOf(festivals: tab == RootViewMode.Limited)
@@ -132,7 +132,7 @@ public sealed partial class OrivelleStairTopScene : SceneBase<OrivelleStairTopSc
         _ => [],
     }).Where(id => !Seen.Contains(id));
 
-    /// What was new there no longer is.
+    /// Marks the contents as seen.
     void LookAt(RootViewMode tab)
     {
         foreach (int id in NewOn(tab).ToList()) Seen.Add(id);
@@ -156,7 +156,7 @@ public sealed partial class OrivelleStairTopScene : SceneBase<OrivelleStairTopSc
 
     void OnTabChanged(RootViewMode type)
     {
-        // The next visit begins where the player has looked last, whatever a link has opened before.
+        // The next visit starts with the tab that the player last opened herself, not one that a link has opened.
         if (type is RootViewMode.Chapter or RootViewMode.Limited) Context.lastSelectedRootViewMode = type;
         LookAt(type);
         ChangeViewMode(type);
@@ -176,7 +176,7 @@ public sealed partial class OrivelleStairTopScene : SceneBase<OrivelleStairTopSc
         if (tracked != null) MarketingService.TrackEvent(tracked);
     }
 
-    /// The same behind a loading screen, under which the view that goes may put itself in order.
+    /// The same behind a loading screen. The old view can clean up during it.
     public void ChangeViewModeWithTransition(RootViewMode type, LoadingScreen.ScreenType screenType) => Run(TransitBehindScreen(type, screenType));
 
     IEnumerator TransitBehindScreen(RootViewMode type, LoadingScreen.ScreenType screenType)
@@ -220,7 +220,7 @@ public sealed partial class OrivelleStairTopScene : SceneBase<OrivelleStairTopSc
         void ShowList() => ChangeViewMode(rootTab.CurrentTab);
     }
 
-    /// Leads back to where the player is now.
+    /// An argument that leads back to the current position.
     public Argument CreateArgument() => CreateArgument(context.currentSelectedStage);
 
     Argument CreateArgument(uint stage)

@@ -1,12 +1,12 @@
 namespace Quorvin.Scene.Stair;
 
-/// The year that the player was looking at.
+/// The year that the player looked at last.
 public static class PlayerPrefsForCurrentSeries
 {
     const string KeyOfCurrentSeries = "SeriesOfChapterView";
     const int DefaultSeries = 1;
 
-    /// The first one when nobody knows the stored one.
+    /// The first one when the stored one is unknown.
     public static uint GetCurrentSeries()
     {
         int stored = Preferences.GetInt(KeyOfCurrentSeries, DefaultSeries);

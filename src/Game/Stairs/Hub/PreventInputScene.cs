@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.Stair;
 
-/// Neither taps nor the back key reach the steps while somebody holds this.
+/// Blocks taps and the back key on the steps until it is disposed.
 public sealed class PreventInputScene : IDisposable
 {
     OrivelleStairTopScene? scene;

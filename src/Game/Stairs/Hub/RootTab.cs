@@ -2,14 +2,14 @@ using static Quorvin.Scene.OrivelleStairTopScene;
 
 namespace Quorvin.Scene.Stair;
 
-/// Chooses between the chapters, the festivals and the other ways to play.
+/// Switches between the chapters, the festivals and the other modes.
 public sealed class RootTab : Component
 {
     [Layout] readonly ToggleButton mainButton = null!, limitedButton = null!, rankingButton = null!, leagueButton = null!, competitionButton = null!;
     [Layout] readonly SceneObject mainNewBalloon = null!, limitedNewBalloon = null!, rankingNewBalloon = null!;
     [Layout] readonly SceneObject limitedTodayBalloon = null!, rankingTodayBalloon = null!, leagueTodayBalloon = null!;
 
-    /// On the club's own day.
+    /// Shown on anniversaries of the club.
     [Layout] readonly SceneObject[] days = [];
 
     (RootViewMode View, ToggleButton Button)[] Tabs =>
@@ -30,10 +30,10 @@ public sealed class RootTab : Component
     protected override void OnFrame() =>
         TabKeys.Follow(() => [.. Tabs.Select(tab => tab.Button.CheckButtonOff)], () => Array.FindIndex(Tabs, tab => tab.View == CurrentTab));
 
-    /// Those of other modes open with their places.
+    /// The tabs of other modes are available when their places are open.
     public bool IsOpen(RootViewMode view) => Array.Exists(Tabs, tab => tab.View == view && tab.Button.CheckButtonOff.Interactable);
 
-    /// Without telling anybody.
+    /// Selects the tab without raising an event.
     public void ShowInitialActiveTab(RootViewMode initialTab)
     {
         CurrentTab = initialTab;
@@ -51,7 +51,7 @@ public sealed class RootTab : Component
         OnTabChanged?.Invoke(nextTab);
     }
 
-    /// Blue is what is new, red what waits to be won or taken.
+    /// New things are blue; red marks what can be won or claimed.
     public void SetBalloons(Func<RootViewMode, bool> hasNew, Func<RootViewMode, bool> waits, bool clubDay)
     {
         foreach (var day in days) day.Active = clubDay;

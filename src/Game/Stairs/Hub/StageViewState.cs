@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.Stair;
 
-/// Plays no music of its own: that belongs to the chapter.
+/// The chapter sets the music, not this view.
 sealed class StageViewState(StageView view, RootTab tabs, Image background) : BaseViewState(view.Object)
 {
     public override void OnEnter()

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.Stair;
 
-/// Remembers which new bonus the player has seen in the list.
+/// Remembers the new bonuses that the player has seen in the list.
 public static class BonusListHelper
 {
     const string Key = "Stair.LatestNotifiedNewArrivalChapterStartAt";

@@ -5,8 +5,8 @@ namespace Quorvin.Scene.Stair;
 
 public static class ChapterDetails
 {
-    /// For lists. What this fetches isn't kept: whoever enters a chapter must still see there what is new.
-    /// <param name="found">Hears of those chapters whose details could be had.</param>
+    /// For lists. The details aren't cached, because a player who opens the chapter later still has to see its news.
+    /// <param name="found">Receives the chapters whose details could be loaded.</param>
     public static IEnumerator Fetch(ApiCache cache, IEnumerable<uint> chapterIds, Action<Dictionary<uint, ChapterDetail>> found)
     {
         var known = new Dictionary<uint, ChapterDetail>();

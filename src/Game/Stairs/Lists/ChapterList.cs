@@ -3,7 +3,7 @@ using Quorvin.Model.OrivelleStairs;
 
 namespace Quorvin.Scene.Stair;
 
-/// Chapters below each other, to choose one of them.
+/// A list of chapters to choose from.
 public sealed class ChapterList : Component
 {
     [Layout] readonly ScrollView list = null!;
@@ -19,7 +19,7 @@ public sealed class ChapterList : Component
         list.NormalizedPosition = Vector2.UnitY;
     }
 
-    /// Chapters that have just opened.
+    /// Shows newly unlocked chapters.
     public void ShowNew(StairMatchChapterBonusListDialog.Argument chapters, Action chosen)
     {
         Clear();
@@ -33,11 +33,11 @@ public sealed class ChapterList : Component
         }
     }
 
-    /// Something between the chapters.
+    /// Adds another object between the chapters.
     public void Add(SceneObject template) => template.Copy(Rows);
 
-    /// One that the game doesn't know is left out.
-    /// <param name="opensBy">What a closed one waits for.</param>
+    /// Unknown chapters are left out.
+    /// <param name="opensBy">The condition that unlocks a locked chapter.</param>
     public StairMatchChapterBonusListItem? Add(Chapter? chapter, ChapterDetail? detail, Action<uint> onClicked, UnlockCondition? opensBy = null)
     {
         if (chapter == null || detail == null || Master.OrivelleStairsChapter.FirstOrDefault(row => row.id == chapter.chapterId) is not { } master)

@@ -13,7 +13,7 @@ public sealed class CharacterSelectView : Component
 
     public void ScrollToTop() => list.NormalizedPosition = Vector2.UnitY;
 
-    /// <param name="onSelected">Gets the id of her profile.</param>
+    /// <param name="onSelected">Receives the id of her profile.</param>
     public void Set(Action<int> onSelected)
     {
         content.DestroyChildren();

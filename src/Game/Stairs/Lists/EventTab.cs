@@ -3,7 +3,7 @@ using static Quorvin.Scene.OrivelleStairTopScene;
 
 namespace Quorvin.Scene.Stair;
 
-/// Chooses between the kinds of festivals. With one alone there is nothing to choose.
+/// Switches between the kinds of festivals. Hidden when there is only one.
 public sealed class EventTab : Component
 {
     // In the order of EventTabMode.
@@ -25,7 +25,7 @@ public sealed class EventTab : Component
         ShowTab(CurrentTab);
     }
 
-    /// Without telling anybody.
+    /// Selects the tab without raising an event.
     public void ShowTab(EventTabMode tab)
     {
         CurrentTab = tab;
@@ -48,7 +48,7 @@ public sealed class EventTab : Component
     static bool Includes(EventTabMode tab, Chapter chapter) =>
         tab == EventTabMode.All || Master.OrivelleStairsChapter.Get((int)chapter.chapterId)?.eventTabCategory == (int)tab;
 
-    /// Marks the kinds of which one has not been won today.
+    /// Marks the kinds with a festival that hasn't been won today.
     public void SetBalloon(IReadOnlyCollection<Chapter> festivals)
     {
         foreach (var (mode, balloon) in balloons.Index())

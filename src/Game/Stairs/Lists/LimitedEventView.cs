@@ -4,7 +4,7 @@ using static Quorvin.Scene.OrivelleStairTopScene;
 
 namespace Quorvin.Scene.Stair;
 
-/// The festivals that are open, side by side.
+/// The current festivals, side by side.
 public sealed class LimitedEventView : Component
 {
     ChapterSelection selection = null!;
@@ -31,7 +31,7 @@ public sealed class LimitedEventView : Component
         };
     }
 
-    /// At each entry.
+    /// Called at each visit.
     public void ResetUI()
     {
         selection.Reset();

@@ -4,7 +4,7 @@ using Quorvin.Scene.Stair;
 
 namespace Quorvin.Dialog;
 
-/// Finds the chapters that suit a girl. First she is chosen, then one of them.
+/// Finds the chapters that suit a girl. The player chooses the girl first, then a chapter.
 public sealed class StairCharacterChapterSelectDialog : DialogBase<StairCharacterChapterSelectDialog, StairCharacterChapterSelectDialog.Argument, bool>
 {
     public sealed record Argument(Context Context, Action<uint> OnChapterClicked);

@@ -3,7 +3,7 @@ using Quorvin.Scene.Stair;
 
 namespace Quorvin.Dialog;
 
-/// The chapters that give a bonus now: those that have just opened, and older ones whose turn it is.
+/// The chapters with a current bonus: new ones, and older ones in turn.
 public sealed class StairMatchChapterBonusListDialog : DialogBase<StairMatchChapterBonusListDialog, StairMatchChapterBonusListDialog.Argument, bool>
 {
     public sealed record Argument(List<Chapter> Chapters, Dictionary<uint, ChapterDetail> ChapterDetails, Action<uint> OnItemClicked);

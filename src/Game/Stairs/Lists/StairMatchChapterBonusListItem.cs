@@ -3,7 +3,7 @@ using Quorvin.Model.OrivelleStairs;
 
 namespace Quorvin.Scene.Stair;
 
-/// A chapter in a list: where it is played, what is still to be won, and how strong the others are.
+/// A chapter in a list: its place, the rewards still to win, and the strength of its opponents.
 public sealed class StairMatchChapterBonusListItem : Component
 {
     uint chapterId;
@@ -26,8 +26,8 @@ public sealed class StairMatchChapterBonusListItem : Component
         newIcon.Active = chapter.IsNew;
         clearStars.Set(chapter);
         ChapterUtility.ShowRanks(detail, ranks, enemyEvaluationMin, enemyEvaluationMax);
-        ranks.Object.Parent!.Active = opensBy == null;        // who waits there is settled when it opens
-        // Too far away, the clock hides itself.
+        ranks.Object.Parent!.Active = opensBy == null;        // the opponents are unknown until it unlocks
+        // The clock hides itself when the end is too far away.
         bonusLimit.ShowUntil(chapter.BonusEndAt);
         lockedObject.Active = opensBy != null;
         button.Interactable = opensBy == null;

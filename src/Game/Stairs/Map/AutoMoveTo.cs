@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Quorvin.Scene.Stair;
 
-/// Brings something on the map into sight.
+/// Scrolls the map until an object is visible.
 public sealed class AutoMoveTo(TimelineChart? timelineChart, Rect? targetTransform, float moveDuration,
     AutoMoveTo.Alignment alignment = AutoMoveTo.Alignment.Center) : IOperatable
 {
@@ -10,7 +10,7 @@ public sealed class AutoMoveTo(TimelineChart? timelineChart, Rect? targetTransfo
     {
         Center, Left,
 
-        /// What is seen already stays where it is.
+        /// Doesn't scroll if the object is already visible.
         InSight,
     }
 
@@ -26,7 +26,7 @@ public sealed class AutoMoveTo(TimelineChart? timelineChart, Rect? targetTransfo
         }
         if (alignment == Alignment.Left) timelineChart.AutoMoveToLeft(targetTransform, moveDuration, () => finished = true);
         else timelineChart.AutoMoveToCenter(targetTransform, moveDuration, () => finished = true);
-        if (moveDuration == 0) timelineChart.ReturnToEnd(0);        // at once, or the stages would jump away from under a press
+        if (moveDuration == 0) timelineChart.ReturnToEnd(0);        // at once, or the stages would move away from under a press
         while (!finished && timelineChart.Alive()) yield return null;
     }
 }

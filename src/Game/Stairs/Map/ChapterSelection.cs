@@ -4,8 +4,8 @@ using static Quorvin.Scene.OrivelleStairTopScene;
 
 namespace Quorvin.Scene.Stair;
 
-/// The chapter that the player has chosen on the map or among the festivals.
-/// <param name="list">To which one comes back from there.</param>
+/// The chapter that the player has selected on the map or among the festivals.
+/// <param name="list">The list to which the back button leads.</param>
 sealed class ChapterSelection(Component view, Func<Context> context, RootViewMode list, ChapterDetailOverlay overlay)
 {
     uint internalSelected;
@@ -21,8 +21,8 @@ sealed class ChapterSelection(Component view, Func<Context> context, RootViewMod
         overlay.Reset();
     }
 
-    /// Tells of it first; the second time it enters.
-    /// <param name="onShown">What the chapter holds is beside it now.</param>
+    /// The first press shows the details, the second one opens the chapter.
+    /// <param name="onShown">Runs when the details are visible.</param>
     public void Choose(uint chapterId, ISymbol? symbol, Action? onShown = null)
     {
         if (chapterId == internalSelected && Cache.chapterDetailCaches.TryGetValue(chapterId, out var known))
@@ -44,7 +44,7 @@ sealed class ChapterSelection(Component view, Func<Context> context, RootViewMod
         }));
     }
 
-    /// Without a look at it before.
+    /// Opens the chapter without showing its details first.
     public void Enter(uint chapterId)
     {
         Reset();
@@ -75,7 +75,7 @@ sealed class ChapterSelection(Component view, Func<Context> context, RootViewMod
             }, _ => OrivelleStairTopSceneProxy.ChangeScene());
             return;
         }
-        // Since it was last shown, a bonus may have changed what stands there.
+        // A bonus may have changed the stages since the map was last shown.
         Context.forceRefreshChapters.Add(internalSelected);
         Context.rootViewMode = Context.lastSelectedRootViewMode = list;
         Context.currentChapterDetail = chapterDetail;

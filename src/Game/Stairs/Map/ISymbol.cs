@@ -7,15 +7,15 @@ public interface ISymbol
 {
     Rect CachedTransform { get; }
 
-    /// Where the pin stands.
+    /// Where the captain stands.
     Rect? CharacterLocator { get; }
 
     void Focus(bool focused);
     void Select(bool selected);
 
-    /// It shows by itself that it is chosen, without the pin.
+    /// The selected symbol has its own mark, so the captain is hidden.
     bool HidePinOnFocus { get; }
 
-    /// <param name="isHurried">Somebody wants to go on.</param>
+    /// <param name="isHurried">The player wants to move on.</param>
     IEnumerator PlayUnlockEffect(Func<bool> isHurried);
 }

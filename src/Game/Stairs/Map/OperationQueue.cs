@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Quorvin.Scene.Stair;
 
-/// What is to happen on a map, one step after the other. Steps may join while others play.
+/// The events on a map, which are played one after another. More can be added in the meantime.
 public sealed class OperationQueue
 {
     readonly Queue<IOperatable> waiting = [];
@@ -15,7 +15,7 @@ public sealed class OperationQueue
         foreach (var operation in operations) Add(operation);
     }
 
-    /// Ends when nothing is left. Whoever comes second waits for the first.
+    /// Completes when the queue is empty. A second call waits for the first.
     public IEnumerator Run()
     {
         while (running) yield return null;

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.Stair;
 
-/// Nobody drags the map while this is held.
+/// Prevents the player from dragging the map until it is disposed.
 public sealed class PreventInputTimeline : IDisposable
 {
     TimelineChart? timelineChart;

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.Stair;
 
-/// The road from one symbol to another, walked as far as the player has come.
+/// The road between two symbols, drawn in a different color as far as the player has come.
 public sealed class SymbolConnector : Component
 {
     [Layout] readonly Image onImage = null!;
@@ -8,7 +8,7 @@ public sealed class SymbolConnector : Component
     /// 0 to 1.
     public float ProgressValue { get => onImage.Amount; set => onImage.Amount = Math.Clamp(value, 0, 1); }
 
-    /// Both lie where they will stay.
+    /// Both symbols must have their final positions.
     public void Set(Rect fromRect, Rect toRect, float progress)
     {
         var parent = Object.Parent!.Rect;

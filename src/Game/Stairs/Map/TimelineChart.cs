@@ -2,11 +2,10 @@ using System.Numerics;
 
 namespace Quorvin.Scene.Stair;
 
-/// A long lane that is moved sideways: by dragging, by the wheel, and by itself to what is to be seen. It tells over which of four
-/// sections its view stands.
+/// A long strip that moves horizontally: by dragging, with the wheel, and automatically. It reports which of four sections is in view.
 public sealed class TimelineChart : Component, IPointerDrag, IPointerWheel
 {
-    // Glides are reckoned in steps of this length, whatever the frames do.
+    // Automatic movements are computed in steps of this length, independent of the frame rate.
     const float StepsPerSecond = 60, DampingDenominator = 30, WheelPush = 530;
 
     // Prizes and fees stand out over the side of a stop.
@@ -25,7 +24,7 @@ public sealed class TimelineChart : Component, IPointerDrag, IPointerWheel
     [Layout] readonly Curve autoMoveEasingCurve = Ease.InOutSine;
     [Layout] readonly Rect scrollContent = null!;
 
-    /// The part of the screen that the panels leave free.
+    /// The part of the screen that is free of panels.
     [Layout] readonly Rect uiParentRect = null!;
 
     [Layout] readonly bool useInertia = true;
@@ -38,7 +37,7 @@ public sealed class TimelineChart : Component, IPointerDrag, IPointerWheel
     public bool PreventInput { get; set; }
     public BackgroundTransition? BgTransition { get; set; }
 
-    /// How far the lane has moved to the left.
+    /// How far the strip has moved to the left.
     public float Offset => -scrollContent.Position.X;
 
     public event Action<int>? OnBoundaryChangedEvents;
@@ -71,7 +70,7 @@ public sealed class TimelineChart : Component, IPointerDrag, IPointerWheel
             AutoMoveToCenter(focusTransform, duration);
     }
 
-    /// Back from beyond its end, once no panel needs the room there.
+    /// Moves back from beyond its end when no panel needs the space there.
     public void ReturnToEnd(float duration)
     {
         if (scrollContent.Position.X >= MinPosition) return;
@@ -80,10 +79,10 @@ public sealed class TimelineChart : Component, IPointerDrag, IPointerWheel
         returning = InAutoMoving;
     }
 
-    // To a share of the view's width. The drag range doesn't count here.
+    // Moves an object to a fraction of the view's width, even beyond the range for dragging.
     void AutoMove(Rect? focus, float share, float duration, Action? onCompleted)
     {
-        // Somebody may be waiting for the move that this one replaces.
+        // Some code may be waiting for the movement that this one replaces.
         FinishAutoMove();
         if (focus is not { Object.Destroyed: false })
         {
@@ -121,7 +120,7 @@ public sealed class TimelineChart : Component, IPointerDrag, IPointerWheel
 
     void MoveTo(float x) => scrollContent.Position = scrollContent.Position with { X = x };
 
-    // What is narrower than its view stays at its beginning. Where the lane has moved beyond its end by itself, no drag makes it jump back.
+    // A strip that is narrower than its view stays at its beginning. If an automatic movement has passed the end, dragging doesn't make it jump back.
     void Drag(float by) => MoveTo(Math.Min(Math.Max(scrollContent.Position.X + by, Math.Min(MinPosition, scrollContent.Position.X)), 0));
 
     bool Refuses => InAutoMoving || PreventInput;
@@ -156,7 +155,7 @@ public sealed class TimelineChart : Component, IPointerDrag, IPointerWheel
     protected override void OnLateFrame()
     {
         if (dragging) (preDeltaX, draggedInFrame) = (draggedInFrame, 0);
-        // Any press stops a glide, also one on something that stands on the lane.
+        // Any press stops an automatic movement, even on an object of the strip.
         if (World.Pointer.Down)
         {
             StopGliding();

@@ -1,6 +1,6 @@
 namespace Quorvin;
 
-/// A pause that the player can cut short.
+/// A pause that the player can skip.
 public sealed class CancellableWaitForSeconds(float seconds) : IWait
 {
     double end = World.Current.Time + seconds;

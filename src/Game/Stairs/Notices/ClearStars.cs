@@ -2,14 +2,14 @@ using Quorvin.Model.OrivelleStairs;
 
 namespace Quorvin.Scene.Stair;
 
-/// The stars of a chapter: which there are, and which the player has.
+/// The stars of a chapter: available ones, and those that the player has won.
 public sealed class ClearStars : Component
 {
     Chapter? chapterCache;
 
     [Layout] readonly SceneObject bonusClearParent = null!;
 
-    // Below each place lies the star that was won.
+    // The object below each place is the star that was won.
     [Layout] readonly SceneObject chapterClearStarBase = null!, chapterCompleteStarBase = null!, bonusClearStarBase = null!, bonusCompleteStarBase = null!;
     [Layout] readonly SceneObject chapterClearStar = null!, chapterCompleteStar = null!, bonusClearStar = null!, bonusCompleteStar = null!;
 
@@ -21,7 +21,7 @@ public sealed class ClearStars : Component
         Refresh();
     }
 
-    /// Also changes what the others know of the chapter.
+    /// Also updates the cached data of the chapter.
     public void UpdateClearStars(uint clearStars)
     {
         chapterCache?.clearStars = clearStars;

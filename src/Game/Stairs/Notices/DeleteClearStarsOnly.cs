@@ -2,10 +2,10 @@ using System.Collections;
 
 namespace Quorvin.Scene.Stair;
 
-/// Forgets the new stars of a chapter without a word.
+/// Discards the new stars of a chapter without showing them.
 public sealed class DeleteClearStarsOnly(Context context, uint chapterId) : IOperatable
 {
-    // What the server hasn't heard comes again at the next visit.
+    // If this request fails, the stars are reported again at the next visit.
     public IEnumerator Play() => NetworkManager.I.RequestSerialAsync(new(new StairDeleteObtainClearStarCacheTask(chapterId))
     {
         EnableLoadingScreen = false,

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Quorvin.Scene.Stair;
 
-/// Celebrates the new stars of a chapter, and with them the chapters that they have opened.
+/// Celebrates the new stars of a chapter, together with the chapters that they have unlocked.
 public sealed class DisplayClearStars(Context context, uint chapterId, uint clearStars, float delay) : IOperatable
 {
     public UnlockChapters? Opened { get; set; }

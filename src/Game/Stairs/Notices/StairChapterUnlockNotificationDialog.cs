@@ -2,7 +2,7 @@ using Quorvin.Scene.Stair;
 
 namespace Quorvin.Dialog;
 
-/// The chapters that have just opened. True when one of them was chosen.
+/// Announces newly unlocked chapters. True when the player has chosen one.
 public sealed class StairChapterUnlockNotificationDialog : DialogBase<StairChapterUnlockNotificationDialog, StairMatchChapterBonusListDialog.Argument, bool>
 {
     [Layout] readonly ChapterList chapterList = null!;

@@ -5,18 +5,18 @@ using Quorvin.Scene.Stair;
 
 namespace Quorvin.Dialog;
 
-/// The stars that a chapter has just brought. The first tap only shortens the celebration.
+/// Celebrates the new stars of a chapter. The first tap only skips the animation.
 public sealed class StairClearStarDialog : DialogBase<StairClearStarDialog, StairClearStarDialog.Argument, bool>
 {
     const string Celebration = "Ani_StairMatchChapterRecordAchievement";
     const float RoomForChapter = 56;
 
-    /// <param name="Opened">The chapters that have opened with them.</param>
+    /// <param name="Opened">The chapters that they have unlocked.</param>
     public sealed record Argument(ClearStarFlags ClearStars, Chapter Chapter, ChapterDetail Detail, StairMatchChapterBonusListDialog.Argument? Opened = null);
 
     CancellableWaitForSeconds? waitPart1;
 
-    /// To the next chapter, when it has just opened.
+    /// Leads to the next chapter, if it was just unlocked.
     Action? leadOn;
 
     [Layout] readonly Animator clearAnimator = null!;
@@ -60,7 +60,7 @@ public sealed class StairClearStarDialog : DialogBase<StairClearStarDialog, Stai
         Run(ShowAnimation());
     }
 
-    // The highest of what was done.
+    // Names the greatest achievement.
     static string HeadlineOf(Argument argument)
     {
         string done = argument.ClearStars.HasFlag(ClearStarFlags.ChapterCompleted) ? "StairStarAllDone"

@@ -3,8 +3,8 @@ using Quorvin.Model.OrivelleStairs;
 
 namespace Quorvin.Scene.Stair;
 
-/// Announces the chapters that have opened since the last time.
-/// <param name="onItemClicked">The player wants to go to one of them.</param>
+/// Announces the chapters that were unlocked since the last time.
+/// <param name="onItemClicked">Receives the chapter that the player wants to open.</param>
 public sealed class UnlockChapters(Context context, float delay, Action<uint> onItemClicked) : IOperatable
 {
     public IEnumerator Play()
@@ -16,13 +16,13 @@ public sealed class UnlockChapters(Context context, float delay, Action<uint> on
         yield return StairChapterUnlockNotificationDialog.Ask(chapters);
     }
 
-    /// Gets them for whoever tells the player, and forgets them. Nothing when there are none.
+    /// Returns the new chapters and clears the list. Null when there are none.
     public IEnumerator Take(Action<StairMatchChapterBonusListDialog.Argument> callback)
     {
         uint[] chapterIds = [.. context.apiCache.unlockedChaptersCache];
         Dictionary<uint, ChapterDetail> details = [];
         yield return ChapterDetails.Fetch(context.apiCache, chapterIds, found => details = found);
-        // Whoever ends the game now has been told: the map shows that they are open.
+        // Saved at once: even if the player closes the game now, the map shows her that they are unlocked.
         yield return DeleteUnlockedChaptersCache();
         List<Chapter> chapters = [.. chapterIds.Order().Select(context.apiCache.GetChapterResponse).OfType<Chapter>()
             .Where(chapter => details.ContainsKey(chapter.chapterId))];

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.Stair;
 
-/// Says for a moment what opens something. One message at a time.
+/// Briefly shows the condition that unlocks something. Only one message is visible at a time.
 public sealed class UnlockConditionAnimation : Component
 {
     Tween? tweener;

@@ -6,12 +6,12 @@ using Quorvin.Scene.Stair;
 
 namespace Quorvin.GUI;
 
-/// Plays the match of a stage at once, and leads to its result. There is no way out of it.
+/// Plays the match of a stage without showing it, and leads to its result. It can't be canceled.
 public sealed class StairMatchSimplePresentationDialog : DialogBase<StairMatchSimplePresentationDialog, StairMatchSimplePresentationDialog.Argument, bool>
 {
     const string LayoutPath = "OrivelleStair/Layout/Chapter/chapterlayout_{0:D7}", UsualBgm = "bgm_011";
 
-    /// <param name="ApiCache">Goes along to the result, which may want the same match again.</param>
+    /// <param name="ApiCache">Passed on to the result, which may start the same match again.</param>
     public sealed record Argument(uint ChapterId, ChapterDetail ChapterDetail, Stage SelectedStage, MatchDetail MatchDetail, ApiCache ApiCache);
 
     [Layout] readonly LeagueMatchSkipVSView vsView = null!;

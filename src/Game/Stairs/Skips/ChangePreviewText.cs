@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.Stair;
 
-/// A number before and after a planned change, or how many of today's are left.
+/// A number before and after a planned change, or how many are left today.
 public sealed class ChangePreviewText : Component
 {
     [Layout] readonly Text before = null!, after = null!;
@@ -8,7 +8,7 @@ public sealed class ChangePreviewText : Component
     [Layout] readonly SceneObject? plusArrow, minusArrow;
     [Layout] readonly bool showDiff;
 
-    /// What is more isn't counted out; below 0 there is no such limit.
+    /// Higher numbers are abbreviated; a negative value means no limit.
     [Layout] readonly int maxNumberToShow = -1;
 
     public void Show(int current) => Show(current, current);

@@ -3,7 +3,7 @@ using Quorvin.Characters;
 
 namespace Quorvin.Scene.Stair;
 
-/// Small scenes of a match that nobody watches.
+/// Short scenes of a match that is skipped.
 public sealed class SkipResultAnimationController : AnimationController
 {
     const string LoopNoteStateName = "Note", Complete = "Complete";
@@ -18,7 +18,7 @@ public sealed class SkipResultAnimationController : AnimationController
     public void SetBg(int bgId, Uniform? rival, uint? chapter = null) =>
         bg?.Picture = MatchCommonBg.FieldOf(weather: 0, bgId, rival, chapter: chapter).Field;
 
-    /// Any member of the line-up, in another scene than the last one.
+    /// Shows a random member of the line-up in a different scene from the last one.
     public IEnumerator PlayOnce()
     {
         if (Player.Team.Data?.order?.Characters.Select(cell => cell.Character).OfType<Model.Character>().ToArray() is { Length: > 0 } members)
@@ -37,7 +37,7 @@ public sealed class SkipResultAnimationController : AnimationController
     void SetCharacter(Model.Character? member)
     {
         if (member == null) return;
-        // Emptied first, her motion begins anew also when it is the same girl.
+        // Cleared first, so that the motion restarts even for the same girl.
         foreach (var figure in figures) (figure.Person, figure.Person) = ("", PersonIds.Of(member.CharacterProfileId));
     }
 }

@@ -1,12 +1,12 @@
 namespace Quorvin.Scene.Stair;
 
-/// A row of what skipping has brought: one match, all of them together, or what the school has gained besides.
+/// A row in the results of skipping: a single match, the total, or the school's other gains.
 public sealed class SkipResultItem : Component
 {
-    /// There is room for so many things, and for fewer with their names.
+    /// How many items fit into a row, and how many with names.
     const int MostInLine = 8, MostNamed = 4;
 
-    /// <param name="Words">Which match it is. Nothing where a line goes on with the one above.</param>
+    /// <param name="Words">The number of the match. Null when the line continues the one above.</param>
     public sealed record Line(string Words, MatchReward[] Rewards, bool IsTotal);
 
     [Layout] readonly Text matchCountText = null!;
@@ -20,7 +20,7 @@ public sealed class SkipResultItem : Component
 
     static int YouthRank => Player.User.User?.youthRank ?? 0;
 
-    /// The player still has her old rank.
+    /// Has to be called before the player's rank is updated.
     public static bool HasGains(MatchSkipResult result) => GainsYouthPoints(result) || result.trustPointDetails is { characterProfileId: > 0 };
 
     static bool GainsYouthPoints(MatchSkipResult result) => result.gainYouthPoint > 0 && !YouthUtility.IsYouthRankMax(YouthRank);

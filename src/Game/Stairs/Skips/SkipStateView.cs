@@ -2,7 +2,7 @@ using Quorvin.Model.OrivelleStairs;
 
 namespace Quorvin.Scene.Stair;
 
-/// What a stage asks for before it can be skipped. It says nothing of one that did all that.
+/// The conditions that a stage must meet before it can be skipped. Hidden when it meets them all.
 public sealed class SkipStateView : Component
 {
     [Layout] readonly Text skipStateText = null!;

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Quorvin.Scene.Stair;
 
-/// The same for a game that was won before and may be skipped. Once it has been skipped, every way out fetches what that has changed.
+/// The panel for a game that was won before and can be skipped. After skipping, closing it in any way loads the changed data.
 public sealed class StairStageDetailOverlaySkipDialog : StairStageDetailOverlayDialog
 {
     bool leaving;

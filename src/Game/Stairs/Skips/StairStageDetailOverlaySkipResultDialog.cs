@@ -4,14 +4,14 @@ using Quorvin.Scene.Stair;
 
 namespace Quorvin.Dialog;
 
-/// What each skipped match has brought, one after the other, and then all together.
+/// The results of each skipped match, one after another, then the total.
 public sealed class StairStageDetailOverlaySkipResultDialog
     : DialogBase<StairStageDetailOverlaySkipResultDialog, StairStageDetailOverlaySkipResultDialog.Argument, bool>
 {
     /// <param name="StairSceneArgument">Leads back to the stage.</param>
     public sealed record Argument(MatchSkipResult Result, OrivelleStairTopScene.Argument StairSceneArgument);
 
-    /// What lies in each row; the last one is for what the school has gained besides.
+    /// The contents of each row. The last one is for the school's other gains.
     readonly List<SkipResultItem.Line> lines = [];
 
     Argument argument = null!;
@@ -54,7 +54,7 @@ public sealed class StairStageDetailOverlaySkipResultDialog
         ShowTotalResult();
     }
 
-    // The match that is on comes to its end.
+    // Completes the animation of the current match.
     void SkipAll() => MatchResultNumberOnDisplay = Result.SkipCount;
 
     void ShowTotalResult()
@@ -73,7 +73,7 @@ public sealed class StairStageDetailOverlaySkipResultDialog
         ShowRows(lines.Count);
     }
 
-    // The newest is in sight.
+    // Scrolls to the newest row.
     void ShowRows(int count)
     {
         skipResultListPool.SetItemCount(count);

@@ -3,7 +3,7 @@ using R3;
 
 namespace Quorvin.Scene.Stair;
 
-/// Chooses how often a stage is to be skipped, and shows before what that takes.
+/// Chooses how many times to skip a stage, and shows the cost in advance.
 public sealed class StairStageSkipController : Component
 {
     const int MaxSkipCountOnce = 99;
@@ -20,16 +20,16 @@ public sealed class StairStageSkipController : Component
     [Layout] readonly UpDownToggleButton plusButton = null!, minusButton = null!;
     [Layout] readonly Button submitButton = null!, purchaseButton = null!;
 
-    /// Something was skipped: what the map knows of the chapter is old.
+    /// Stages were skipped, so the cached data of the chapter is outdated.
     public bool Dirty { get; private set; }
 
-    /// Today's wins in the chapter are used up.
+    /// Raised when today's victories in the chapter are used up.
     public Action? OnExhausted { get; set; }
 
-    /// Whether the match can also be played now. Skips and a match exclude each other.
+    /// Reports whether the match can be started normally. This isn't possible while a number of skips is selected.
     public Action<bool>? OnStartableChanged { get; set; }
 
-    /// How far tickets, stamina and the chapter's limit reach.
+    /// How many skips the tickets, the stamina and the chapter's limit allow.
     public SkipInformation CanSkipInfo => CalcSkipInfo(MaxSkipCountOnce);
 
     public int UseTicketCount { get => useTicketCount; set => useTicketCount = Math.Clamp(value, 0, CanSkipInfo.SkipCount); }
@@ -117,7 +117,7 @@ public sealed class StairStageSkipController : Component
 
     void CheckCapacityAndSubmit()
     {
-        if (useTicketCount == 0) UseTicketCount = 1;        // whoever hasn't counted means one game
+        if (useTicketCount == 0) UseTicketCount = 1;        // without a selected number, one game is skipped
         if (useTicketCount == 0) return;
         if (!Player.Character.CanGetCharacter(User.characterCapacity))
         {
@@ -131,7 +131,7 @@ public sealed class StairStageSkipController : Component
         {
             OnSuccess = () => StairStageDetailOverlaySkipResultDialog.Ask(new(task.Result!, argument.StairSceneArgument!), _ =>
             {
-                // Only now: the result shows how the rank has risen from the old one.
+                // The player's data is updated only now, because the result shows the change from the old rank.
                 var (rank, most) = (User.youthRank, User.actMax);
                 Player.User.Set(new() { user = task.Result!.user });
                 if (User.youthRank > rank) MatchEventActDialog.Ask(new(rank, most, User), _ => Book(daily, tickets, drinksLeft));
@@ -141,7 +141,7 @@ public sealed class StairStageSkipController : Component
         });
     }
 
-    // The server has left the same.
+    // Subtracts the same amounts as the server.
     void Book(int daily, int tickets, int drinks)
     {
         Dirty = true;

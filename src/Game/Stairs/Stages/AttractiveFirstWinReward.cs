@@ -2,7 +2,7 @@ using Quorvin.Model.OrivelleStairs;
 
 namespace Quorvin.Scene.Stair;
 
-/// The best that there is for winning a stage for the first time.
+/// The best reward for the first victory on a stage.
 public sealed class AttractiveFirstWinReward : Component
 {
     [Layout] readonly GiftableObjectIcon icon = null!;

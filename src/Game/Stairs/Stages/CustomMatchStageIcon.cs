@@ -3,7 +3,7 @@ using Quorvin.Model.OrivelleStairs;
 
 namespace Quorvin.Scene.Stair;
 
-/// The icon of a game that matters more than others: the banner of the rival's school, and its captain.
+/// The icon of an important game: the banner of the opposing school, and its captain.
 public sealed class CustomMatchStageIcon : Component
 {
     public enum SelectedMode { None, Deselected, Selected }
@@ -13,7 +13,7 @@ public sealed class CustomMatchStageIcon : Component
     [Layout] readonly SceneObject bossEffect = null!, locked = null!, characters = null!, selected = null!;
     [Layout] readonly List<DressedFigure> allies = [], enemies = [];
 
-    /// False when nobody has drawn it.
+    /// False when there is no such picture.
     public bool Set(ChapterLayout.CustomStageSetting setting, Stage stage)
     {
         (title.Value, school.Value) = (stage.titlePrefix, stage.SchoolName);

@@ -30,7 +30,7 @@ public sealed class MatchStageSymbol : StageSymbol
         var condition = stage.cleared ? null : stage.winCondition;
         winStreakIcon.Active = condition is { winStreakConditionExists: true, winStreak: > 0 };
         pointIcon.Active = condition is { winStreakConditionExists: false, pointConditionExists: true, point: > 0 };
-        // Most cost stamina, and only the others are a surprise.
+        // Most stages cost stamina, so only other prices are shown.
         entryPrice.Object.Active = Master.OrivelleStairsGameStageRequireResource.Get(stage.orivelleStairsGameStageRequireResourceId)?.IsAct() == false;
         if (entryPrice.Object.Active && Player.User.User is { } user) entryPrice.Show(stage, user);
         if (hasCustomIcon)

@@ -2,7 +2,7 @@ using Quorvin.Characters;
 
 namespace Quorvin.Scene.Stair;
 
-/// The player's captain, who stands on the chosen stage.
+/// The player's captain, who stands on the selected stage.
 public sealed class SelectedPinController : Component
 {
     [Layout] readonly SmallFigure figure = null!;

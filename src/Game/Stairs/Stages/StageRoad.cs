@@ -2,7 +2,7 @@ using Quorvin.Model.OrivelleStairs;
 
 namespace Quorvin.Scene.Stair;
 
-/// The stages of a chapter in their order, and with which of them the player goes on.
+/// The stages of a chapter in order, and the one with which the player should continue.
 sealed class StageRoad(IReadOnlyCollection<Stage> stages, ChapterLayout layout, bool isFestival)
 {
     readonly List<Stage> inOrder = [.. layout.stages.Select(id => stages.FirstOrDefault(stage => stage.stageId == id)).OfType<Stage>()];
@@ -11,26 +11,26 @@ sealed class StageRoad(IReadOnlyCollection<Stage> stages, ChapterLayout layout, 
 
     List<Stage> WaitingMatches => Waiting.FindAll(stage => stage.stageType == StageType.Match);
 
-    /// With which game the player goes on.
+    /// The game with which the player should continue.
     public Stage? NextMatch => BeginsWithStory ? null : isFestival ? HardestMatch : WaitingMatches.FirstOrDefault();
 
-    /// That game, or what she has to read before it.
+    /// That game, or the story that has to be read first.
     public Stage? Next => NextMatch ?? Waiting.FirstOrDefault();
 
-    /// For whoever keeps the story for later.
+    /// For players who want to read the story later.
     public Stage? MatchBehind(Stage story) => WaitingMatches.Find(match => inOrder.IndexOf(match) > inOrder.IndexOf(story));
 
-    /// What has opened and wasn't looked at.
+    /// The first unlocked stage that the player hasn't opened yet.
     public Stage? FirstNew => inOrder.Find(stage => stage is { isNew: true, isBonus: false, IsOpen: true });
 
-    /// For whoever has nothing before her.
+    /// The last unlocked stage, used when there is nothing left to do.
     public Stage? LastOpen => inOrder.FindLast(stage => stage is { isBonus: false, IsOpen: true }) ?? inOrder.FirstOrDefault();
 
-    /// The story behind the last game, once it can be read and until it was.
+    /// The story after the last game, while it is unlocked and unread.
     public Stage? Ending => inOrder.FindLast(stage => !stage.isBonus) is { stageType: StageType.Story, IsOpen: true, cleared: false } last ? last : null;
 
-    /// A festival opens several games at once. This one the player can pay for, and her school is strong enough for it.
-    /// It may have been won: its prizes pay for the next one.
+    /// A festival unlocks several games at once. This is the hardest one that the player can pay for and that her school
+    /// is strong enough for. It may have been won before, because its prizes pay for the next one.
     Stage? HardestMatch => WaitingMatches.Count == 0 ? null
         : inOrder.FindLast(match => match is { stageType: StageType.Match, IsOpen: true, isBonus: false } && IsPayable(match)
             && !match.IsPlayerOrderUnderRecommendation)
@@ -39,21 +39,22 @@ sealed class StageRoad(IReadOnlyCollection<Stage> stages, ChapterLayout layout, 
     static bool IsPayable(Stage match) =>
         Master.OrivelleStairsGameStageRequireResource.Get(match.orivelleStairsGameStageRequireResourceId)?.IsEnoughAmount(match.resourceAmount) != false;
 
-    /// Why she begins there, with easier games still before it.
+    /// Explains why the player should start there although there are easier games.
     public bool IsStrongestToBeat(Stage match) =>
         isFestival && match == HardestMatch && match != WaitingMatches[0] && !match.IsPlayerOrderUnderRecommendation;
 
-    /// Easier than the one she begins with.
+    /// The stage is easier than the suggested one.
     public bool IsPassedBy(Stage match) =>
         isFestival && match.stageType == StageType.Match && HardestMatch is { } hardest && inOrder.IndexOf(match) < inOrder.IndexOf(hardest);
 
-    /// Nobody has played beyond it yet. In a festival a strong school would take the game beside it, which is none for her.
+    /// True when no later game has been played yet. In a festival, a strong school would
+    /// otherwise continue with the parallel game, which is too easy for her.
     bool BeginsWithStory => !isFestival && Waiting.FirstOrDefault() is { stageType: StageType.Story } story
         && !inOrder.SkipWhile(stage => stage != story).Any(stage => stage is { stageType: StageType.Match, cleared: true });
 
     public Stage? Find(uint stageId) => inOrder.Find(stage => stage.stageId == stageId);
 
-    /// What a win has opened comes before the game that was won.
+    /// A newly unlocked stage has priority over the game that was won.
     public Stage? OpenedBy(uint stageId)
     {
         var from = inOrder.SkipWhile(stage => stage.stageId != stageId).ToList();
@@ -61,11 +62,11 @@ sealed class StageRoad(IReadOnlyCollection<Stage> stages, ChapterLayout layout, 
             ? opened : from.FirstOrDefault();
     }
 
-    /// What follows a stage that is done, if only one does. After the opening story that is the first game that fits the school.
+    /// The stage after a completed one, if there is only one. After the opening story, that is the first game that suits the school's strength.
     public Stage? Behind(Stage done) =>
         done.stageType == StageType.Story ? NextMatch : FollowersOf(done) is [{ IsOpen: true, cleared: false } only] ? only : null;
 
-    /// Stories that were read are passed by.
+    /// Skips stories that were read.
     List<Stage> FollowersOf(Stage stage) =>
     [
         .. from road in layout.connectorLayout

@@ -16,7 +16,7 @@ public abstract class StageSymbol : Component, ISymbol
 
     protected StageArgument? Argument { get; private set; }
 
-    /// It can be played or read, and the pointer is over it, whatever lies between.
+    /// The stage is available, and the pointer is over it, even if another object is in between.
     public bool IsPointedAt => Argument is { Stage.IsOpen: true } && Rect.ShareAt(World.Pointer.Position) is { X: >= 0 and <= 1, Y: >= 0 and <= 1 };
 
     public Stage? Stage => Argument?.Stage;
@@ -38,7 +38,7 @@ public abstract class StageSymbol : Component, ISymbol
         ShowStatus(argument.Stage, argument.WaitForUnlock);
     }
 
-    /// The server has told something new of the stage.
+    /// Called when the server has sent new data about the stage.
     public void UpdateStatus(Stage stage, bool waitForUnlock = false)
     {
         if (Argument == null) return;

@@ -3,7 +3,7 @@ using Quorvin.Model.OrivelleStairs;
 
 namespace Quorvin.Scene.Stair;
 
-// The way from a stage to its match.
+// The steps from selecting a stage to its match.
 public sealed partial class StageView
 {
     IEnumerator ShowMatchStageDetail(Stage stage)
@@ -26,7 +26,7 @@ public sealed partial class StageView
             TransitScene(result.stage, result.selectSimplePresentation);
             yield break;
         }
-        // A press beside the panel may have been meant for another stage, which has to lie still until then.
+        // A press beside the panel may have been meant for another stage, which must not move until then.
         yield return null;
         yield return null;
         if (DialogManager.FrontDialog == null && stage == currentSelectedStage) chart.ReturnToEnd(UnlockAutoMoveDuration);
@@ -43,7 +43,7 @@ public sealed partial class StageView
         if (!error.Shown) Run(TellAndReopen("StageExpiredDialogTitle", error.errorMessage));
     }
 
-    /// What the hub knows is out of date.
+    /// The cached data is outdated.
     static IEnumerator TellAndReopen(string titleKey, string words)
     {
         AudioManager.I.PlaySe(Sound.Refusal);
@@ -54,7 +54,7 @@ public sealed partial class StageView
         OrivelleStairTopSceneProxy.ChangeScene();
     }
 
-    /// Begins a stage, if the player may.
+    /// Starts a stage if its conditions are met.
     void TransitScene(Stage stage, bool enabledSimplePresentation)
     {
         if (!StageEntry.IsOpen(stage.orivelleStairsGameStageRequireResourceId, stage.resourceAmount,
@@ -76,11 +76,11 @@ public sealed partial class StageView
         }
         Context.lastSelectedStageBeforeMatch = stage.stageId;
         if (stage.stageType == StageType.Story) Run(TransitDirarorev(stage));
-        // Asked again, since the opponent may have changed.
+        // Loaded again, since the opponent may have changed.
         else Run(RequestStageDetail(stage, match => StartMatch(stage, match, enabledSimplePresentation), NetworkManager.TellRefusal));
     }
 
-    // The last match before it that asks for nothing of the kind.
+    // The last earlier match that doesn't need the missing item.
     Action? WayToEarn(Stage stage) => Stages.TakeWhile(other => other != stage).LastOrDefault(other => other.stageType == StageType.Match
         && other.orivelleStairsGameStageRequireResourceId != stage.orivelleStairsGameStageRequireResourceId) is { } before
         ? () => Choose(before, stageSymbols.GetValueOrDefault(before.stageId)) : null;

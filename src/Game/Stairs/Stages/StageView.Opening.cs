@@ -4,7 +4,7 @@ using Quorvin.Scene.MyPage;
 
 namespace Quorvin.Scene.Stair;
 
-// What the map has to say by itself: stars, what has opened, and what comes next.
+// The automatic events of the map: stars, unlocked stages, and the next stage.
 public sealed partial class StageView
 {
     const int StopsBesideMiddle = 4;
@@ -21,14 +21,14 @@ public sealed partial class StageView
     bool ComesToPlay => CurrentContext.fromChapterSelected || CurrentContext is { fromSceneUtility: true, currentSelectedStage: 0 }
         || SceneManager.I.PreviousSceneIs("CharacterMenu");
 
-    /// Where a link has led.
+    /// The stage that a link has opened.
     Stage? Linked => CurrentContext.fromSceneUtility ? Road.Find(CurrentContext.currentSelectedStage) : null;
 
-    /// A link leads past what has opened meanwhile.
+    /// A link has priority over newly unlocked stages.
     bool LeadsElsewhere => Linked is { IsOpen: true } linked
         && CurrentContext.currentChapterDetail?.unlockStages.Exists(unlock => unlock.stageId == linked.stageId) != true;
 
-    /// All that may be due when somebody comes to the map, in its order. Of what opens by itself only the first does.
+    /// Everything that may happen automatically when the player opens the map, in order. Only the first dialog opens.
     IEnumerator Arrive()
     {
         (operationsQueue, pressed) = (new(), null);
@@ -36,7 +36,7 @@ public sealed partial class StageView
         var openings = CurrentChapter is { unlocked: true } ? CreateUnlockOperations(movePinEnable: notice == null) : [];
         bool hasOpened = openings.Count > 0, mayPlay = notice == null && !limitedEventLock.IsLimited;
         bool goesOn = mayPlay && !LeadsElsewhere && (hasOpened || ComesFromMatch), comesToPlay = mayPlay && ComesToPlay;
-        bool endsEvening = mayPlay && ComesFromMatch && ClubRoomGuide.Waits;        // the first one has enough with one match, also without a win
+        bool endsEvening = mayPlay && ComesFromMatch && ClubRoomGuide.Waits;        // on the first evening one match is enough, even if it was lost
         CurrentContext.fromChapterSelected = false;
 
         if (stars != null) yield return Play([stars]);
@@ -55,7 +55,7 @@ public sealed partial class StageView
         TellPlace();
     }
 
-    // Scripts that play the game read in its log where to press next.
+    // Writes to the log where scripts that play the game have to press next.
     void TellPlace()
     {
         if (Road.Next is { } next && stageSymbols.TryGetValue(next.stageId, out var symbol))
@@ -68,13 +68,13 @@ public sealed partial class StageView
         return operationsQueue.Run();
     }
 
-    /// Nobody touches anything meanwhile: a press only makes it quicker. A game that it was meant for opens afterwards, and the way back is taken then.
+    /// Blocks input during the events: a press only speeds them up. Afterwards it opens the game that was pressed, or goes back.
     IEnumerator PlayLocked(IEnumerable<IOperatable> operations)
     {
         var owner = CurrentContext.ownerScene;
         using var scene = new PreventInputScene(owner);
         using var map = new PreventInputTimeline(chart);
-        bool held = World.Pointer.Down;     // by the press that has led here
+        bool held = World.Pointer.Down;     // the press that has opened the map doesn't count
         (isHurried, pressed, owner.WantsBack) = (false, null, false);
         using var press = Watch(() => World.Pointer.Down, down =>
         {
@@ -88,7 +88,7 @@ public sealed partial class StageView
         yield return Play(operations);
     }
 
-    /// What would come next waits on the map.
+    /// The next event can wait, because the player goes back.
     bool GoesBack()
     {
         bool goes = CurrentContext.ownerScene.WantsBack;
@@ -98,7 +98,7 @@ public sealed partial class StageView
 
     bool IsUnderPointer(Stage stage) => stageSymbols.GetValueOrDefault(stage.stageId) is { IsPointedAt: true };
 
-    // Whoever doesn't come from a match has seen the stars there already, or doesn't care. Stars that have opened a chapter come with it.
+    // A player who doesn't come from a match has already seen the stars. Stars that have unlocked a chapter are shown together with it.
     IOperatable? CreateInitClearStarsOperation() => ChapterWaitsForEnding || CreateDisplayClearStarsOperation() is not { } display ? null
         : CurrentContext.fromMatchResult ? display : new DeleteClearStarsOnly(CurrentContext, currentChapterId);
 
@@ -106,7 +106,7 @@ public sealed partial class StageView
         && CurrentChapter is { clearStarExists: not 0 }
         ? new(CurrentContext, currentChapterId, stars, OperationDelay) : null;
 
-    /// New stars come first, new chapters once the map has shown its own news. Where stars have opened one, one celebration tells of both.
+    /// New stars come first, new chapters after the map's own news. If stars have unlocked a chapter, both are shown together.
     (IOperatable? Stars, IOperatable? Notice) InOrder(IOperatable? stars)
     {
         var chapters = CreateUnlockChaptersOperation();
@@ -129,7 +129,7 @@ public sealed partial class StageView
 
     float PlaceOf(uint stageId) => currentLayout.symbolLayout.Find(symbol => symbol.id == stageId)?.position.X ?? 0;
 
-    /// What has opened since the last visit, from left to right.
+    /// The stages that were unlocked since the last visit, from left to right.
     List<IOperatable> CreateUnlockOperations(bool movePinEnable)
     {
         var unlockStages = CurrentContext.currentChapterDetail?.unlockStages ?? [];
@@ -143,11 +143,11 @@ public sealed partial class StageView
         if (LeadsElsewhere) return [.. opened.Select(symbol => new UnlockSymbol(symbol, new(chart, symbol.CachedTransform, 0), () => true))];
         List<IOperatable> operations = [];
         if (stageSymbols.TryGetValue(Context.lastSelectedStageBeforeMatch, out var last)) operations.Add(new MovePin(last, AttachPin));
-        // Whoever comes by herself may be about to press something.
+        // A player who opened the map herself may be about to press something.
         var alignment = last == null ? AutoMoveTo.Alignment.InSight : AutoMoveTo.Alignment.Center;
         foreach (var symbol in opened)
             operations.Add(new UnlockSymbol(symbol, new(chart, symbol.CachedTransform, UnlockAutoMoveDuration, alignment), () => isHurried));
-        // Whoever doesn't come from a match may have something to read before it.
+        // A player who doesn't come from a match may have to read a story first.
         if (last == null && Road.FirstNew is { stageType: StageType.Story } unread && stageSymbols.TryGetValue(unread.stageId, out var story))
             operations.AddRange([new AutoMoveTo(chart, story.CachedTransform, UnlockAutoMoveDuration, alignment), new MovePin(story, AttachPin)]);
         else if (movePinEnable && unlocks.Count == 1 && !opened[0].IsBonus) operations.Add(new MovePin(opened[0], AttachPin));
@@ -160,7 +160,7 @@ public sealed partial class StageView
         CurrentContext.currentChapterDetail!.unlockStages.Clear();
     }
 
-    /// Behind the stage that was left for a match, if it is done.
+    /// The stage after the one where the player's last match was, if that is completed.
     Stage? FollowerOfLast => Stages.Find(stage => stage.stageId == Context.lastSelectedStageBeforeMatch) is { cleared: true } last ? FollowerOf(last) : null;
 
     Stage? FollowerOf(Stage done) => Road.Behind(done) is { } next && stageSymbols.ContainsKey(next.stageId) ? next : null;
@@ -179,7 +179,7 @@ public sealed partial class StageView
         else Choose(next, stageSymbols[next.stageId], comesByItself: pressed == null);
     }
 
-    /// The first evening has enough with one win. The next game waits at home.
+    /// On the first evening one victory is enough. The home screen offers the next game.
     bool LeadsToClubRoom => ClubRoomGuide.Waits && Stages.Exists(stage => stage is { stageType: not StageType.Story, cleared: true });
 
     IEnumerator ShowWhereToGoOn(bool hasOpened)
@@ -189,18 +189,18 @@ public sealed partial class StageView
         chart.ReturnToEnd(0);
     }
 
-    /// A press may have ended the way there.
+    /// A press may have stopped the movement.
     List<IOperatable> WayToNext() => Road.Next is { } next && stageSymbols.TryGetValue(next.stageId, out var symbol)
         ? [new AutoMoveTo(chart, symbol.CachedTransform, UnlockAutoMoveDuration, AutoMoveTo.Alignment.InSight)] : [];
 
-    /// Brings the stage into sight at which the player will want to go on.
+    /// Scrolls to the stage with which the player will probably continue.
     List<IOperatable> WayToInterest(float duration, Stage? linked = null, AutoMoveTo.Alignment alignment = AutoMoveTo.Alignment.Center)
     {
         if (FindStageOfInterest(linked) is not { } stage || !stageSymbols.TryGetValue(stage.stageId, out var symbol)) return [];
         return [new AutoMoveTo(chart, MiddleFor(symbol), duration, alignment), new MovePin(symbol, AttachPin)];
     }
 
-    /// What stands in the middle when she looks at that stage. Behind the last one there is only ground.
+    /// The object in the middle of the screen when that stage is shown. After the last one there is only empty ground.
     Rect MiddleFor(StageSymbol symbol)
     {
         var stops = stageSymbols.Values.OrderBy(stop => stop.Rect.Position.X).ToList();
@@ -216,7 +216,7 @@ public sealed partial class StageView
         return road.NextMatch ?? road.FirstNew ?? road.LastOpen;
     }
 
-    /// Nobody has pressed it.
+    /// Opened by a link, not by a press.
     void OpenLinked(Stage stage)
     {
         if (stage.stageType == StageType.Story) Run(ReadStory(stage, comesByItself: true));

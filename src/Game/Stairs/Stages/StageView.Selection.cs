@@ -2,7 +2,7 @@ using Quorvin.Model.OrivelleStairs;
 
 namespace Quorvin.Scene.Stair;
 
-// What the player has chosen on the map.
+// The player's selection on the map.
 public sealed partial class StageView
 {
     Stage? currentSelectedStage;
@@ -11,7 +11,7 @@ public sealed partial class StageView
     [Layout] readonly SelectedPinController selectedPin = null!;
     [Layout] readonly UnlockConditionAnimation unlockCondition = null!;
 
-    /// <param name="symbol">None where the map has no place for it.</param>
+    /// <param name="symbol">Null when the map has no place for it.</param>
     void Choose(Stage stage, ISymbol? symbol, bool comesByItself = false)
     {
         if (chart.PreventInput) return;

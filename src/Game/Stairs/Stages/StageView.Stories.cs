@@ -5,17 +5,17 @@ using static Quorvin.Dialog.StairStoryStageDetailDialog;
 
 namespace Quorvin.Scene.Stair;
 
-// The stories between the games: read, rewarded, and what they open.
+// The stories between the games: reading them, their rewards, and what they unlock.
 public sealed partial class StageView
 {
-    /// <param name="comesByItself">Nobody has pressed it, so it doesn't begin out of the blue.</param>
+    /// <param name="comesByItself">The story opens automatically, so a dialog announces it.</param>
     IEnumerator ReadStory(Stage stage, bool comesByItself = false)
     {
         List<Stage> unread = [.. Stages.Where(other => other is { stageType: StageType.Story, IsOpen: true, cleared: false } && other.stageId >= stage.stageId)
             .OrderBy(other => other.stageId)];
         var answer = StoryStageReadState.Normal;
         var match = comesByItself && !LeadsToClubRoom ? Road.MatchBehind(stage) : null;
-        // Without others behind it there's nothing to choose.
+        // If there are no further stories, the player has nothing to choose.
         if (comesByItself || !stage.cleared && unread.Count > 1)
         {
             answer = StoryStageReadState.Cancel;
@@ -28,14 +28,14 @@ public sealed partial class StageView
         else chart.ReturnToEnd(UnlockAutoMoveDuration);
     }
 
-    /// It counts as read once it has been played.
+    /// It counts as read only at its end.
     IEnumerator TransitDirarorev(Stage stage)
     {
         if (PrepareDirarorev(stage) is not { } drama) yield break;
         bool finished = false, reported = false;
         drama.FinishCallback = () => finished = true;
         var result = new StairStoryStage();
-        // Whoever has tapped through the story to its end still taps: that mustn't open it again.
+        // A player who has tapped through the story may still be tapping, which must not open it again.
         using (new PreventInputScene(CurrentContext.ownerScene))
         {
             yield return DirarorevMainScene.PlayOver(drama);
@@ -44,7 +44,7 @@ public sealed partial class StageView
         if (reported) yield return ShowWhatIsNew(stage, result);
     }
 
-    /// One after the other, as long as the player wants. What all of them bring is shown at the end.
+    /// Plays one story after another until the player stops. The rewards are shown together at the end.
     IEnumerator ScanReadDirarorev(List<Stage> stories)
     {
         var result = new StairStoryStage();
@@ -99,12 +99,12 @@ public sealed partial class StageView
     {
         if (result is { rewards.Count: 0, nextStages.Count: 0 })
         {
-            // It was read before.
+            // The story was read before.
             yield return Play(WayToInterest(AutoMoveDuration));
             TellPlace();
             yield break;
         }
-        // The map knows it now, but the year around it doesn't.
+        // This map is up to date, but the map of the year isn't.
         CurrentContext.forceSceneChange = true;
         using (new PreventInputScene(CurrentContext.ownerScene)) yield return FetchChapter();
         if (result.rewards.Count > 0)

@@ -11,13 +11,13 @@ public sealed partial class StageView : Component
 {
     const string LayoutPath = "OrivelleStair/Layout/Chapter/chapterlayout_{0:D7}", DefaultBgm = "bgm_047";
 
-    // Its picture repeats, and one begins so far left of the first stage.
+    // The width of the repeated background, and how far left of the first stage one begins.
     const float GroundWidth = 1600, GroundBegins = 80;
 
-    // Behind the last stage lies no more than this.
+    // The empty space after the last stage.
     const float GroundBehind = 160;
 
-    /// In which the national final is played.
+    /// The chapter with the national final.
     const int ChapterOfTitle = 7;
 
     readonly Dictionary<uint, StageSymbol> stageSymbols = [];
@@ -33,7 +33,7 @@ public sealed partial class StageView : Component
     [Layout] readonly ChapterInfoHeader infoHeader = null!;
     [Layout] readonly ChapterPointRewardInformation rewardInfo = null!;
 
-    /// How many games of the chapter are won, and where the year leads.
+    /// The number of games won in the chapter, and the next goal of the year.
     [Layout] readonly Text way = null!, goal = null!;
 
     [Layout] readonly Button announcementButton = null!;
@@ -49,11 +49,11 @@ public sealed partial class StageView : Component
     protected override void OnCreated()
     {
         announcementButton.OnOneClick(() => MatchEventDetailsDialog.ShowSpecifiedAnnouncement((uint)(ChapterMaster?.announcementId ?? 0)));
-        // Matches are skipped without leaving the map.
+        // Matches can be skipped without leaving the map.
         Watch(() => CurrentContext?.currentChapterDetail?.point, _ => { if (currentChapterId != 0) ShowPoints(); });
     }
 
-    /// A map that is shown already stays as it is, unless its chapter was marked.
+    /// Does nothing if the map is already shown, unless its chapter is marked for a refresh.
     public void Set(uint chapterId)
     {
         if (CurrentContext.forceRefreshChapters.Remove(chapterId) || chapterId != currentChapterId) Run(SetUp(chapterId));
@@ -70,13 +70,13 @@ public sealed partial class StageView : Component
         chart.ResetPosition();
         string path = string.Format(CultureInfo.InvariantCulture, LayoutPath, chapterId);
         var layout = ResourceManager.I.LoadObject<ChapterLayout>(path);
-        // Whoever reads a damaged one has said so.
+        // A damaged file was already logged by its reader.
         if (layout == null && ResourceManager.I.LoadObject<string>(path) == null) Log.Error($"There is no layout {path}");
         currentLayout = layout ?? new();
         ShowPlace();
         ShowChapter();
         SetupContents();
-        yield return null;      // until it has been laid out
+        yield return null;      // waits for the layout
         SetupConnectors();
         if (StairMode.IsFestival(chapterId))
         {
@@ -95,7 +95,7 @@ public sealed partial class StageView : Component
         connectors.Clear();
     }
 
-    /// What there is to see and hear where the chapter plays.
+    /// Sets the picture and the sounds of the chapter's place.
     void ShowPlace()
     {
         var background = CurrentContext.ownerScene.StageBackgroundImage;
@@ -103,7 +103,7 @@ public sealed partial class StageView : Component
         background.Picture = picture == "" ? null : ResourceManager.I.LoadObject<Picture>(picture);
         background.Object.Active = background.Picture != null;
         ground.Picture = background.Picture == null ? null : Picture.Find($"{picture}-ground");
-        light.Active = background.Picture != null && !StairMode.IsFestival(currentChapterId);      // festivals have an hour of their own
+        light.Active = background.Picture != null && !StairMode.IsFestival(currentChapterId);      // festivals have their own time of day
         air.DestroyChildren();
         foreach (string kind in currentLayout.air) airParticles.Copy<Particles>(air).Kind = ParticleKind.Parse(kind);
         AudioManager.I.PlayBgm(currentLayout.bgmName == "" ? DefaultBgm : currentLayout.bgmName, isLoop: true, fade: false);
@@ -158,7 +158,7 @@ public sealed partial class StageView : Component
         float reach = GroundBegins + currentLayout.laneLength + chart.Rect.Width;
         ground.Rect.Width = GroundWidth * (1 + MathF.Ceiling(reach / GroundWidth));
         chart.Set(Math.Min(0, chart.Rect.Width - GroundBehind - contentParent.Position.X - currentLayout.laneLength), 0, []);
-        // There she will go on: a press that comes early shouldn't miss it.
+        // Shown at once, so that an early press doesn't miss the next stage.
         if (stageSymbols.TryGetValue(Context.lastSelectedStageBeforeMatch, out var first) || stageSymbols.TryGetValue(Road.Next?.stageId ?? 0, out first))
             chart.AutoMoveToCenter(MiddleFor(first), 0);
         chart.ReturnToEnd(0);
@@ -167,7 +167,7 @@ public sealed partial class StageView : Component
     void SetupConnectors()
     {
         var open = Stages.Where(stage => stage.IsOpen).Select(stage => stage.stageId).ToHashSet();
-        // The road behind them is open for readers, but paved it would make a lost game look done.
+        // The roads after them are open for reading stories. Drawn as completed, they would make a lost game look won.
         var toBeWon = Stages.Where(stage => stage is { stageType: StageType.Match, cleared: false } && !StairMode.IsFestival(currentChapterId))
             .Select(stage => stage.stageId).ToHashSet();
         foreach (var road in currentLayout.connectorLayout)

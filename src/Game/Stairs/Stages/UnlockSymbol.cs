@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Quorvin.Scene.Stair;
 
-/// Brings into sight what has opened, and lets it open. In a hurry it only opens.
+/// Scrolls to an unlocked stage and plays its animation. In a hurry, it doesn't scroll.
 public sealed class UnlockSymbol(ISymbol targetSymbol, AutoMoveTo way, Func<bool> isHurried) : IOperatable
 {
     public IEnumerator Play()

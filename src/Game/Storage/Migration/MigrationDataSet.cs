@@ -1,6 +1,6 @@
 namespace Quorvin.Migration;
 
-/// What a player takes along to another device.
+/// The local data that a player takes along to another device.
 public sealed class MigrationDataSet
 {
     public string appVersion = "";

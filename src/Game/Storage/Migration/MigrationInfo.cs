@@ -1,4 +1,4 @@
 namespace Quorvin.Migration;
 
-/// A setting that goes along, and how it is kept.
+/// A setting that moves to another device, and its format.
 public sealed record MigrationInfo(string key, EncryptionType prefType, DataType dataType);

@@ -27,12 +27,12 @@ public static class MigrationManifest
         new("PurchaseStarDialog_AgeOnLastShown", Crypted, DataType.Int),
     ];
 
-    /// Of these an empty value leaves alone what the other device has.
+    /// For these settings, an empty value doesn't overwrite the one on the other device.
     public static readonly MigrationInfo[] Optional =
     [
         .. Enum.GetNames<TutorialTipsType>().Select(name => new MigrationInfo(string.Format(TutorialTipsKeyFormat, name), Plain, DataType.Int)),
         .. Enumerable.Range(1, OrderSetCount).Select(i => new MigrationInfo(string.Format(OrderSetKeyFormat, i), Crypted, DataType.String)),
-        // Nobody explains to a skipper of years what she knows.
+        // Experienced players don't need the explanations again on a new device.
         new(TutorialData.ToldKey, Plain, DataType.String),
         new(Match.Data.Game.MomentumKey, Plain, DataType.Int),
     ];

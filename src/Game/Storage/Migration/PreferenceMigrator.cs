@@ -3,7 +3,7 @@ using System.Text.Json;
 
 namespace Quorvin.Migration;
 
-/// Packs what only this device knows about the player into a text, and unpacks it on another.
+/// Exports the player's local data to a text, and imports it on another device.
 public static class PreferenceMigrator
 {
     const int FormatVersion = 1, OrderSlots = 3;
@@ -27,7 +27,7 @@ public static class PreferenceMigrator
         from format in new[] { MigrationManifest.SuccessOrderKeyFormat, MigrationManifest.SuccessOrderNameKeyFormat }
         select string.Format(format, story.storyId, slot);
 
-    /// False when there is nothing to take over. A damaged text changes nothing.
+    /// False when there is nothing to import. A damaged text changes nothing.
     public static bool Import(string? encodeString)
     {
         try { return ImportFromJson(Decode(encodeString)); }
@@ -42,7 +42,7 @@ public static class PreferenceMigrator
     {
         if (string.IsNullOrEmpty(jsonString) || GameJson.ReadFields<MigrationDataSet>(jsonString) is not { } data) return false;
         Log.Info($"[PreferenceMigrator] dataCount=>{data.dataList.Count}");
-        // All of it is understood before anything is written.
+        // All values are parsed before any is written.
         foreach (var write in ReadWrites(data.dataList).ToList()) write();
         Preferences.Save();
         return true;
@@ -72,7 +72,7 @@ public static class PreferenceMigrator
         _ => "",
     };
 
-    /// Understands the value, and leaves the writing for later.
+    /// Parses the value and returns the action that writes it.
     static Action SetValue(MigrationInfo info, string value)
     {
         string number = value == "" ? "0" : value;
@@ -98,7 +98,7 @@ public static class PreferenceMigrator
 
     static string Text(IFormattable number) => number.ToString(null, CultureInfo.InvariantCulture);
 
-    /// Base64 that an address can hold.
+    /// Base64 that is safe in URLs.
     public static string Encode(string rawString) => Convert.ToBase64String(TextCompressionUtil.Compress(rawString)).Replace('+', '-').Replace('/', '_');
 
     public static string? Decode(string? encodeString) =>

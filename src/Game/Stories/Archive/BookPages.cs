@@ -1,15 +1,15 @@
 
 namespace Quorvin.Scene;
 
-/// A list on the two pages of an open book: the left one is read to its end before the right one.
+/// A list on two facing pages of a book. The left page is filled first.
 public sealed class BookPages : Component
 {
     [Layout] readonly ScrollListPool list = null!;
 
-    /// They have the right page while nothing else stands there.
+    /// Shown on the right page while that is empty.
     [Layout] readonly SceneObject readers = null!;
 
-    /// Of one page in sight.
+    /// The number of lines per visible page.
     [Layout] readonly int lines = 4, columns = 1;
 
     Action<int, SceneObject>? show;

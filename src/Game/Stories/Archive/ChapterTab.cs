@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// Chooses between the main story and those beside it. Without any of these there is nothing to choose.
+/// Switches between the main story and side stories. Hidden when there are no side stories.
 public sealed class ChapterTab : Component
 {
     public const int CategoryMain = 1, CategorySide = 2;

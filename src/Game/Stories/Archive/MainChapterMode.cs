@@ -3,7 +3,7 @@ using Quorvin.Scene.Stair;
 
 namespace Quorvin.Scene;
 
-/// The chapters of a year. There may be other years, and others beside the main story.
+/// The chapters of a year. There may be other years, and side stories.
 public sealed class MainChapterMode : StoryListChapterMode
 {
     [Layout] readonly ChapterTab chapterTab = null!;

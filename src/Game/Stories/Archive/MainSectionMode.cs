@@ -2,7 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Scene;
 
-/// The stories of a chapter. One closed line at the end tells that there are more.
+/// The stories of a chapter. A locked line at the end shows that there are more.
 public sealed class MainSectionMode : Component
 {
     [Layout] readonly Text chapterTitle = null!;
@@ -22,7 +22,7 @@ public sealed class MainSectionMode : Component
         {
             OnSuccess = () =>
             {
-                // The player may have opened another one by now.
+                // The player may have opened another chapter in the meantime.
                 if (this.Alive() && this.chapter == chapter) UpdateList(read.results?.stageIds ?? []);
             },
         });

@@ -4,12 +4,12 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Scene;
 
-/// Where a story begins, and those who are in it.
+/// The background and the characters of a story.
 public sealed class StoryCover : Component
 {
     [Layout] readonly SimpleBGController place = null!;
 
-    /// Whoever has most to do is the first.
+    /// The one with the most lines comes first.
     [Layout] readonly List<SmallFigure> girls = [];
 
     public void Show(OrivelleStairsChapter chapter) =>

@@ -4,7 +4,7 @@ using Quorvin.Model.StoryListSuccess;
 
 namespace Quorvin.Scene;
 
-/// The stories on a page of the book. Where there is room below them, some readers sit down.
+/// The stories on a page of the book. Below a short list there is room for a picture of readers.
 public sealed class StoryLines : Component
 {
     const int MostBesideReaders = 2;
@@ -22,7 +22,7 @@ public sealed class StoryLines : Component
         Count(0);
     }
 
-    /// Those of a training story. What the tables don't know is left out.
+    /// Shows the stories of a story training. Unknown ones are left out.
     public void Show(List<Section> sections, Func<Section, string> prefix)
     {
         Clear();

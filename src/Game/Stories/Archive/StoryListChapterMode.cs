@@ -12,7 +12,7 @@ public abstract class StoryListChapterMode : Component
 
     protected abstract IEnumerable<OrivelleStairsChapter> FilteredChapters(List<OrivelleStairsChapter> chapters);
 
-    /// None while nobody knows them.
+    /// Null until they are loaded.
     public void UpdateList(List<OrivelleStairsChapter>? chapters)
     {
         var shown = FilteredChapters(chapters ?? []).OrderByDescending(chapter => chapter.priority).ToList();

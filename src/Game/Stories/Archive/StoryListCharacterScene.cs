@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// The girls who have stories. They are read on the page of each.
+/// The girls with stories, which are on their own pages.
 [TipsTag("common")]
 [SceneManifest("StoryListCharacter", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
 public sealed class StoryListCharacterScene : SceneBase<StoryListCharacterScene>

@@ -2,14 +2,14 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Scene;
 
-/// The chapters of the year or of its festivals, and the stories of the one that was opened.
+/// The chapters of the year or of its festivals, and the stories of the selected one.
 [TipsTag("common")]
 [SceneManifest("StoryList", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
 public sealed class StoryListScene : SceneBase<StoryListScene, StoryListScene.Argument>
 {
     public enum ViewMode { Chapter, Event, Section }
 
-    /// <param name="backButtonIntent">Where the way back leads instead.</param>
+    /// <param name="backButtonIntent">Another destination for the back button.</param>
     public sealed record Argument(ViewMode viewMode, List<OrivelleStairsChapter>? chapters, Intent? backButtonIntent = null);
 
     [Layout] readonly CommonHeader commonHeader = null!;

@@ -2,14 +2,14 @@ using Quorvin.Model.StoryListSuccess;
 
 namespace Quorvin.Scene;
 
-/// The dramas of the training stories: the stories, what was seen in one of them, and the special practices with a partner.
+/// The dramas of the story training: the list of trainings, the scenes seen in one of them, and the special practices with a partner.
 [TipsTag("success")]
 [SceneManifest("StoryListSuccess", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
 public sealed class StoryListSuccessScene : SceneBase<StoryListSuccessScene, StoryListSuccessScene.Argument>
 {
     public enum ViewMode { Chapter, Section, PartnerSection }
 
-    /// Whoever comes for one story, or for a girl in it, goes straight back.
+    /// If the screen was opened for one story or girl, the back button closes it.
     public sealed record Argument(Chapter? Chapter = null, PartnerCharacter? PartnerCharacter = null);
 
     [Layout] readonly SuccessChapterMode chapter = null!;

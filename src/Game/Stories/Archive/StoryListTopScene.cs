@@ -2,7 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Scene;
 
-/// The shelf with all that the player has read so far.
+/// The shelf with everything that the player has read so far.
 [TipsTag("common")]
 [SceneManifest("StoryListTop", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
 public sealed class StoryListTopScene : SceneBase<StoryListTopScene>

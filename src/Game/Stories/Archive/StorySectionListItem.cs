@@ -2,7 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Scene;
 
-/// A story to be read again. That changes nothing and pays nothing.
+/// A story to read again. It brings no rewards.
 public sealed class StorySectionListItem : Component
 {
     [Layout] readonly SceneObject openLook = null!, lockObject = null!, prefix = null!;

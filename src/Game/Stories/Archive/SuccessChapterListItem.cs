@@ -3,7 +3,7 @@ using Quorvin.Success;
 
 namespace Quorvin.Scene;
 
-/// A training story and those who are in it.
+/// A story training and its characters.
 public sealed class SuccessChapterListItem : Component
 {
     [Layout] readonly Text chapterTitle = null!, plusProfiles = null!;

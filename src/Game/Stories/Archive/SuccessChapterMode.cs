@@ -2,7 +2,7 @@ using Quorvin.Model.StoryListSuccess;
 
 namespace Quorvin.Scene;
 
-/// The training stories of which the player has seen something.
+/// The story trainings in which the player has seen any scene.
 public sealed class SuccessChapterMode : Component
 {
     [Layout] readonly BookPages pages = null!;

@@ -2,7 +2,7 @@ using Quorvin.Model.StoryListSuccess;
 
 namespace Quorvin.Scene;
 
-/// A girl who has practised along, and how much of it was seen.
+/// A partner in a story training, and how many of her scenes were seen.
 public sealed class SuccessPartnerCharacterListItem : Component
 {
     [Layout] readonly RoundSdFace thumbnail = null!;

@@ -2,7 +2,7 @@ using Quorvin.Model.StoryListSuccess;
 
 namespace Quorvin.Scene;
 
-/// What was seen in a training story: its own dramas, and the girls who have practised along.
+/// The scenes seen in a story training: its own, and those of the partners.
 public sealed class SuccessSectionMode : Component
 {
     [Layout] readonly Text title = null!;
@@ -41,7 +41,7 @@ public sealed class SuccessSectionMode : Component
 
     void UpdateList(List<PartnerCharacter> partners)
     {
-        // Without one there is nothing to choose.
+        // Without partners, there is nothing to switch.
         tab.Object.Active = partners.Count > 0;
         partnerList.Content!.Object.DestroyChildren();
         foreach (var partner in partners.OrderByDescending(partner => Master.CharacterProfile.Get(partner.characterProfileId)?.priority ?? int.MinValue))

@@ -3,8 +3,8 @@ using System.Numerics;
 
 namespace Quorvin.Dirarorev;
 
-/// The "key=value" arguments of one command. Of two with the same key the later counts; what isn't a pair is no argument.
-/// A value that cannot be read is an error of the script, and the command is passed over.
+/// The "key=value" arguments of one command. Later ones override earlier ones with the same key; other words are
+/// ignored. A value that can't be read is an error in the script, and the command is skipped.
 public sealed class Arguments(string[] raw)
 {
     readonly Dictionary<string, string> values = Pairs(raw);
@@ -26,13 +26,13 @@ public sealed class Arguments(string[] raw)
         return false;
     }
 
-    /// As written.
+    /// The value as written.
     public string Text(string key, string otherwise = "") => values.GetValueOrDefault(key, otherwise);
 
-    /// Without double quotes.
+    /// The value without double quotes.
     public string Path(string key, string otherwise = "") => TextFormater.FormatPath(Text(key, otherwise));
 
-    /// The name of an object, which most commands accept under either key.
+    /// The name of an object. Most commands accept it under both keys.
     public string Target => Path(Has("target") ? "target" : "name");
 
     public int Int(string key, int otherwise = 0) => Read(key, otherwise, text => int.Parse(text, CultureInfo.InvariantCulture));
@@ -42,10 +42,10 @@ public sealed class Arguments(string[] raw)
     public float Duration => Float("duration", 1);
     public Vector2 Point => new(Float("x"), Float("y"));
 
-    /// Degrees about the three axes of a movement.
+    /// The rotation about the three axes, in degrees.
     public Vector3 Angles => new(Float("x"), Float("y"), Float("z"));
 
-    /// A "true" or "false" that stands alone; any other lone word counts as false.
+    /// A separate word "true" or "false"; any other separate word counts as false.
     public bool? Switch
     {
         get

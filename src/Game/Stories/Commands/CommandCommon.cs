@@ -2,12 +2,12 @@ using System.Numerics;
 
 namespace Quorvin.Dirarorev;
 
-/// What many commands do.
+/// Code that many commands share.
 public static class CommandCommon
 {
     public enum TargetType { Image, Text, TextOutline, Camera, RawImage }
 
-    /// Colours one component of an object at once.
+    /// Sets the color of a component without a fade.
     public static void SetColorAfterAll(SceneObject thing, string color, TargetType type)
     {
         if (color.Length < 8)
@@ -27,10 +27,10 @@ public static class CommandCommon
         else if ((type == TargetType.Text ? thing.Get<Text>() : PictureOn(thing)) is { } visual) visual.Colour = colour;
     }
 
-    /// What an object shows, unless that is a text.
+    /// The picture of an object; null for texts.
     public static Visual? PictureOn(SceneObject thing) => thing.Components.OfType<Visual>().FirstOrDefault(visual => visual is not Text);
 
-    /// What has an anchor keeps to the upper or lower edge of a screen that is higher than the stage.
+    /// Anchored objects keep their distance to the upper or lower edge when the screen is taller than the stage.
     public static Vector2 ToEdge(SceneObject thing, Arguments arguments)
     {
         float beyond = ((DirarorevManager.I?.MainScene?.Canvas.Rect.Height ?? 0) - (thing.InParents<Canvas>()?.Rect.Height ?? 0)) / 2;

@@ -1,6 +1,6 @@
 namespace Quorvin.Dirarorev;
 
-/// Base of the components that give the language its commands. They live as long as one drama.
+/// Base of the components that define the commands of the drama language. They exist as long as one drama.
 public abstract class DramaCommand : Component
 {
     protected static DirarorevManager Manager => DirarorevManager.I!;
@@ -14,7 +14,7 @@ public abstract class DramaCommand : Component
 
     protected static void Add(string name, Action<Arguments> command) => Add(name, (arguments, _) => command(arguments));
 
-    /// For commands that make or remove objects: the next step runs when their names can be found, or used again.
+    /// For commands that create or remove objects: the next step waits until the change is complete, so that it can use their names.
     protected static void AddLocking(string name, Action<Arguments, Program> command) => Add(name, (arguments, program) =>
     {
         Manager.SetLockState(true);

@@ -2,14 +2,14 @@ using Quorvin.Seasons;
 
 namespace Quorvin.Dirarorev.Data;
 
-/// Which drama to play, and what belongs to it. Hand it to the drama screen with <see cref="SceneOption.Additive"/>.
+/// The drama to play, with its settings. Pass it to the drama screen with <see cref="SceneOption.Additive"/>.
 public sealed class DirarorevParameter
 {
     /// The resource path of the script.
     public string File { get; set; } = "";
     public string Label { get; set; } = "start";
 
-    /// The screen that follows; without one the screen below comes back.
+    /// The screen to open afterwards. Null returns to the screen below.
     public Intent? NextSceneIntent { get; set; }
     public SuccessRewardData? Reward { get; set; }
 
@@ -17,19 +17,19 @@ public sealed class DirarorevParameter
     public Action? FinishCallback { get; set; }
     public EpisodeLog? Log { get; set; } = new();
 
-    /// The drama screen makes one when there is none.
+    /// If it is null, the drama screen creates one.
     public FastForwardStatus? FastForward { get; set; }
     public bool DownloadEnabled { get; set; } = true;
 
     /// Opens on white instead of black.
     public bool WhiteAtStart { get; set; }
 
-    /// All its places show this season, whatever they name.
+    /// All places show this season, even if the script names another one.
     public Season? Season { get; set; }
 
-    /// The player may skip the whole drama.
+    /// The player can skip the whole drama.
     public bool EnableSkipAll { get; set; }
 
-    /// It is in no list from which it could be read again.
+    /// It can't be read again later, because no list contains it.
     public bool PlaysOnce { get; set; }
 }

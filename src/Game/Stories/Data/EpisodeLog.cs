@@ -1,12 +1,12 @@
 namespace Quorvin.Dirarorev.Data;
 
-/// The last lines of a drama, or of all dramas of one training run.
+/// The latest lines of a drama, or of all dramas in one training run.
 public sealed class EpisodeLog
 {
     const int EpisodeLogMax = 50;
     readonly Queue<Line> lines = [];
 
-    /// A line can be heard again when somebody has said it.
+    /// A line with a voice can be played again.
     public sealed record Line(string Text, SpokenLine? Voice);
 
     public IEnumerable<Line> Lines => lines;
@@ -17,6 +17,6 @@ public sealed class EpisodeLog
         while (lines.Count > EpisodeLogMax) lines.Dequeue();
     }
 
-    /// All lines, each with a line break behind it.
+    /// All lines, each followed by a line break.
     public string GetAll() => string.Concat(lines.Select(line => line.Text + "\n"));
 }

@@ -2,10 +2,10 @@ using Quorvin.SuccessCardGame;
 
 namespace Quorvin.Dirarorev;
 
-/// What a drama of a training run brings.
+/// The rewards of a drama in a training run.
 public sealed class SuccessRewardData
 {
-    /// The points before it.
+    /// The points before the drama.
     public SuccessCardScore CurrentPoints { get; set; }
     public SuccessCardScore RewardPoints { get; set; }
     public SuccessTreasureBox TreasureBoxAmount { get; set; }

@@ -1,6 +1,6 @@
 namespace Quorvin.Dirarorev;
 
-/// Names that scripts, layouts and commands of the dramas share.
+/// Names that the scripts, layouts and commands of dramas share.
 public static class CommonDef
 {
     /// The layers of the drama screen, from back to front.
@@ -37,7 +37,7 @@ public static class CommonDef
     public static string GetCanvasName(StageLayer layer) => Names[(int)layer].Canvas;
     public static string GetBaseObjectName(StageLayer layer) => Names[(int)layer].Base;
 
-    /// The first object of that name on the drama's stage, also one that is switched off.
+    /// The first object with this name on the stage, including inactive ones.
     public static SceneObject? FindObject(string name)
     {
         if (DirarorevManager.I?.rootObject is { } root) return FindObject(name, root);
@@ -52,7 +52,7 @@ public static class CommonDef
         return found;
     }
 
-    /// The same for those who don't mind when there is none.
+    /// The same, but a missing object is no error.
     public static SceneObject? FindByRoot(string name) => Find(name, DirarorevManager.I?.rootObject);
 
     static SceneObject? Find(string name, SceneObject? root) => root == null || root.Name == name ? root : root.Find(name);
@@ -62,6 +62,6 @@ public static class CommonDef
     public static bool IsCommandTween(string name) => name is "color" or "jump" or "move" or "rotate" or "scale"
         or "punchPosition" or "punchRotation" or "punchScale" or "shakePosition" or "shakeRotation" or "shakeScale";
 
-    /// Scripts show pictures of dramas only.
+    /// Scripts may only use the pictures that are meant for dramas.
     public static bool ValidateResourcePath(string path) => path.StartsWith(ResourcePathPrefixProper) && !path.StartsWith(ResourcePathPrefixForCard);
 }

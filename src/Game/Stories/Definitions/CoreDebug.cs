@@ -1,18 +1,18 @@
 namespace Quorvin.Dirarorev;
 
-/// What the drama engine tells developers. Mistakes of a script name its line.
+/// The log of the drama engine for developers. Script errors include the line.
 public static class CoreDebug
 {
     static readonly PerWorld<DateTime> startDateTime = new(() => default);
-    static readonly PerWorld<int> taps = new(() => 0);
+    static readonly PerWorld<int> Taps = new(() => 0);
 
-    /// The script and line of the step that runs.
+    /// The script and the line of the current step.
     internal static string Place { get; set; } = "";
 
-    /// Taps that went on to the next line.
-    public static int inputCount => taps.Value;
+    /// The number of taps that led to the next line.
+    public static int inputCount => Taps.Value;
 
-    // A drama has hundreds of steps: only developers want to see each of them.
+    // A drama has hundreds of steps, so they are logged only for developers.
     public static void Log(string msg)
     {
         if (GameDefine.isDebugBuild) Engine.Log.Info(msg);
@@ -23,8 +23,8 @@ public static class CoreDebug
 
     internal static string Placed(string msg) => Place == "" ? msg : $"{msg} ({Place})";
 
-    public static void InitStatistics() => (taps.Value, startDateTime.Value) = (0, TimeManager.Now);
-    public static void CountUpTapping() => taps.Value++;
+    public static void InitStatistics() => (Taps.Value, startDateTime.Value) = (0, TimeManager.Now);
+    public static void CountUpTapping() => Taps.Value++;
 
     public static void ShowStatistics()
     {

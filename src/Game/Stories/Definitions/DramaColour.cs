@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Quorvin.Dirarorev;
 
-/// Colours as scripts write them: red, green, blue and alpha, two hexadecimal digits each.
+/// Colors as written in scripts: red, green, blue and alpha with two hexadecimal digits each.
 public static class DramaColour
 {
     public static SKColor Parse(string text) => text.Length >= 8
@@ -11,7 +11,7 @@ public static class DramaColour
         ? new(rgba >> 8 | rgba << 24)
         : throw new FormatException($"'{text}' is no colour");
 
-    /// For commands that read no alpha.
+    /// For commands that don't support alpha.
     public static SKColor ParseOpaque(string text) => Parse(text[..Math.Min(6, text.Length)] + "ff");
 
     public static SKColor Mix(SKColor from, SKColor to, float share) => new(

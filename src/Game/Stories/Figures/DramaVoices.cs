@@ -2,12 +2,12 @@ using Quorvin.Characters;
 
 namespace Quorvin.Dirarorev;
 
-/// Lets whoever speaks be heard, and moves her mouth: on the stage, or in the picture at the window.
+/// Plays the voice of the speaker and moves her mouth, on the stage or in the dialog window.
 public sealed class DramaVoices : Component
 {
     string? speaker, lastSpeaker;
 
-    /// A new line, of nobody when it has no voice.
+    /// Starts a new line; a line without a voice belongs to nobody.
     public void Say(SpokenLine? line)
     {
         MoveMouths(false);

@@ -2,10 +2,10 @@ using Quorvin.Characters;
 
 namespace Quorvin.Dirarorev;
 
-/// What one person has said, and how.
+/// One spoken line, with its speaker and mood.
 public sealed record SpokenLine(string Person, string Text, Mood Mood)
 {
-    // Nobody waits until a whole line has been read aloud.
+    // Only the start of a long line is spoken, because the player reads faster.
     const int SpokenLetters = 22;
 
     /// Null when the name belongs to nobody with a face.
@@ -17,6 +17,6 @@ public sealed record SpokenLine(string Person, string Text, Mood Mood)
                 ?? Mood.Calm);
     }
 
-    // The last sign makes the melody.
+    // The last punctuation mark determines the melody.
     public void Play() => AudioManager.I.PlayVoiceLine(Person, Text.Length > SpokenLetters ? Text[..SpokenLetters] + Text[^1] : Text, Mood);
 }

@@ -4,17 +4,17 @@ using Quorvin.Characters;
 
 namespace Quorvin.Dirarorev;
 
-/// A person on the stage. Scripts know one object for each of her bodies (an outfit and a pose), and below it one
-/// for each face; they are made when a script first names them. The body draws all of her.
+/// A person on the stage. For scripts she has one object per body (an outfit and a pose), and below each one
+/// object per face; they are created on first use. The body draws the whole figure.
 public sealed class StageFigure : Component
 {
-    // As large as the design wants her, with the eyes in the upper third of the screen. What lies below it isn't drawn.
+    // Her size, with the eyes in the upper third of the screen. The part below the screen isn't drawn.
     static readonly Vector2 Size = new(1140, 860), FarSize = new(1140, 1140), Sunk = new(0, -12);
 
-    // Her legs are behind the words: that she sits is told by how much lower she is than those who stand.
+    // Her legs are behind the dialog window, so sitting girls are recognized by being lower than standing ones.
     static readonly Vector2 Seat = new(0, -58);
 
-    // Below the middle of the stage lies the window of the words, in which she ends: her hands would look lost below it.
+    // The dialog window covers the area below the middle of the stage. She ends behind it, because her hands would look strange below it.
     const float BehindWords = 260, Beyond = 2000;
 
     const float EyeHeight = 110, Top = 358, ListenersShade = 0.1f, ShadeTime = 0.2f;
@@ -29,47 +29,46 @@ public sealed class StageFigure : Component
             "glove-high", "toss", "shoulder", "chin", "nape"],
         Expressions = ["normal", "laugh", "sad", "serious", "surprised", "asleep", "shout", "tears", "shy", "gasp", "wail"];
 
-    // What somebody does with her arms when another on the stage does the same already.
+    // Replacements for an arm pose that another person on the stage already has.
     static readonly Dictionary<string, string> Otherwise = new()
     {
         ["glove"] = "glove-high", ["glove-high"] = "glove-chest", ["glove-chest"] = "glove-high",
         ["cheer"] = "cheer-both", ["cheer-high"] = "cheer-both", ["cheer-both"] = "cheer-high", ["folded"] = "chin",
     };
 
-    /// By her number in the scripts.
+    /// Her number in the scripts.
     [Layout] public int CharaId { get; set; }
 
     public string Person => PersonIds.Of(CharaId);
 
-    /// To which side she turns her head.
+    /// The side to which she turns her head.
     public int Gaze { get; set; }
 
     /// Null while she isn't on the stage.
     public static StageFigure? Of(string person) => DirarorevManager.I?.rootObject?.AllInChildren<StageFigure>().Find(figure => figure.Person == person);
 
-    /// All who can be seen.
+    /// All visible people.
     public static List<StageFigure> OnStage =>
         DirarorevManager.I?.rootObject?.AllInChildren<StageFigure>().FindAll(figure => figure.Shown != null) ?? [];
 
-    /// Where they are on the screen, about.
+    /// The approximate screen position of her eyes.
     public Vector2 Eyes => Rect.ScreenPosition + new Vector2(0, EyeHeight) + Seated;
 
     LiveFigure? Shown => Object.InChildren<LiveFigure>();
 
-    // What the script has asked for, and how she looks now that others speak.
+    // Her appearance as set by the script, and as it is while others speak.
     Shot? asked, shot;
 
     bool listens;
 
-    // The body that the script gave her, and whether others have spoken since.
+    // The body that the script gave her, and whether others have spoken since then.
     string? stance;
     bool hasListened;
 
-    // Lines of others since the one that she has said with this face. Null while it is none of her words that it goes with.
+    // The number of others' lines since the one that she said with this face. Null when the face doesn't belong to a line of hers.
     int? heard;
 
-    /// Whoever only listens stands in less light, be it to somebody who cannot be seen, and looks at those who can.
-    /// When nobody speaks, all are lit.
+    /// Listeners are dimmed, even when the speaker is invisible, and look at a visible speaker. When nobody speaks, all are lit.
     public static void TurnTo(string? speaker)
     {
         var stage = OnStage;
@@ -87,7 +86,7 @@ public sealed class StageFigure : Component
     {
         if (asked == null) return;
         hasListened |= heard > 0;
-        // A wave or a cheer is over with the words that it went with.
+        // A wave or a cheer ends with the line that it belongs to.
         var look = hasListened && asked.Pose!.Split('-')[0] is "wave" or "cheer" ? asked with { Pose = Shot.AtEase } : asked;
         shot = (heard switch { 0 => Speaking(look), > 0 => look.Listening(heard.Value), _ => look }) with { Gaze = Gaze };
     }
@@ -103,12 +102,12 @@ public sealed class StageFigure : Component
     static string? ArmsOf(Shot? shot) =>
         shot?.Pose is { } pose && CharacterStudio.Game.Kit.Find(shot.Person) is { } person ? CharacterStudio.Game.Kit.ArmsOf(person, pose) : null;
 
-    // Her hands say it, too, if they have nothing else to do.
+    // She gestures while speaking, if her hands are free.
     static Shot Speaking(Shot shot) =>
         shot.Pose is Shot.AtEase or Ashamed && CharacterStudio.Game.Kit.GestureOf(shot.Person, shot.Expression) is { } gesture
             ? shot with { Pose = gesture } : shot;
 
-    /// While she speaks.
+    /// True while her voice plays.
     public bool MouthOpen
     {
         set
@@ -120,10 +119,10 @@ public sealed class StageFigure : Component
     /// The light on her outline.
     public CommonDef.RimLightEffect RimLight { get; set; }
 
-    /// Blur and bloom of all that is seen of her.
+    /// The blur and bloom of her visible parts.
     public (float, float) Haze { get; set; }
 
-    /// How she speaks, by her face.
+    /// Her mood, according to her face.
     public Mood Mood => MoodOf(Shown?.Expression);
 
     internal static Mood MoodOf(string? expression) => expression switch
@@ -136,15 +135,15 @@ public sealed class StageFigure : Component
         _ => Mood.Calm,
     };
 
-    /// Has her composed before she enters.
+    /// Draws her before she enters.
     public static Task Prepare(
         int charaId, string bodyId, string faceId, bool far, int gaze, CommonDef.RimLightEffect rim, CommonDef.BackgroundTimeSlot time)
     {
         try { return LiveFigure.Prepare(StageLight.On(At(far, ShotOf(charaId, bodyId, faceId)) with { Gaze = gaze }, rim, time), far ? FarSize : Size); }
-        catch (FormatException) { return Task.CompletedTask; }      // the command itself will tell
+        catch (FormatException) { return Task.CompletedTask; }      // the error is reported when the command runs
     }
 
-    // More is seen of those who stand behind the others.
+    // Distant people are shown down to a lower point.
     static Shot At(bool far, Shot shot) => far ? shot with { Crop = "story-far" } : shot;
 
     bool Far => Rect.Scale.Y < 1;
@@ -153,20 +152,20 @@ public sealed class StageFigure : Component
 
     Vector2 Seated => asked?.Pose == "sit" ? Seat : default;
 
-    /// Whoever enters at a side looks at those on the other; in the middle she looks at us.
+    /// A person who enters at a side looks at those on the other; in the middle she faces the viewer.
     public static int GazeFrom(float x) => -MathF.Sign(x);
 
-    /// What a body and a face of the scripts mean.
+    /// Converts a body and a face of the scripts to a shot.
     public static Shot ShotOf(int charaId, string bodyId, string faceId)
     {
-        // The tenth arms end with a 0, and the next ten have a thousand more.
+        // The tenth arm pose ends with 0, and the next ten have an extra thousand.
         int body = Number(bodyId), outfit = body % Further / 10 - 1, arms = body / Further * 10 + (body + 9) % 10;
         if (outfit < 0 || outfit >= Outfits.Length || arms >= Arms.Length) throw new FormatException($"there is no body {bodyId}");
         var shot = new Shot(PersonIds.Of(charaId)) { Outfit = Outfits[outfit], Pose = Arms[arms], Crop = "story" };
         return Downcast(WithFace(IsCatching(shot) ? shot with { Pose = "catch", Wear = "mask" } : shot, faceId));
     }
 
-    /// Nobody plays with a ball, waves or holds up her glove while she is sad or ashamed. A wail may throw up its arms.
+    /// A sad or ashamed girl doesn't play with a ball, wave or hold up her glove. Crying out may include raised arms.
     static Shot Downcast(Shot shot) => (shot.Expression, shot.Pose) switch
     {
         ("sad" or "tears" or "shy", "rest" or "cheer" or "wave" or "wave-high" or "wave-cool" or "cheer-high" or "toss" or "shoulder")
@@ -204,7 +203,7 @@ public sealed class StageFigure : Component
         if (figure.Haze != Haze) figure.Haze = Haze;
     }
 
-    /// Makes sure that a body and a face are there, and puts the face on the body.
+    /// Creates the body and the face if necessary, and puts the face on the body.
     public void Take(string bodyId, string faceId, string body, string face)
     {
         var before = Shown?.Object;
@@ -222,12 +221,12 @@ public sealed class StageFigure : Component
     SceneObject AddBody(string name)
     {
         var body = Object.AddChild(name);
-        body.Add<LiveFigure>().Breathes = false;        // blinks, mouth and small movements are life enough, and cost little
+        body.Add<LiveFigure>().Breathes = false;        // blinking, speaking and small gestures look lively enough, and cost less
         (body.Rect.Size, body.Rect.Position) = (Far ? FarSize : Size, Middle);
         return body;
     }
 
-    /// A small nod shows whose turn it is, unless she moves anyway. The others nod later, or start when she is loud.
+    /// The speaker gives a small nod, unless she is moving anyway. The others nod later, or flinch when she is loud.
     public void Begin()
     {
         if (Shown?.Object is { } body && !body.HasTweens()) body.Rect.Nod(body.Rect.Position);
@@ -247,7 +246,7 @@ public sealed class StageFigure : Component
         body.Rect.MoveTo(Middle, 0.4f).Ease(Ease.OutCubic);
     }
 
-    // A new feeling goes through the whole body.
+    // A new emotion moves the whole body.
     void React(SceneObject body, string expression)
     {
         body.CompleteTweens();

@@ -1,4 +1,4 @@
 namespace Quorvin.Dirarorev;
 
-/// What a command of the script does. The arguments are as the script wrote them, mostly "key=value".
+/// The implementation of a script command. The arguments are as in the script, mostly "key=value".
 public delegate void CommandDelegate(string[] arguments, Program program);

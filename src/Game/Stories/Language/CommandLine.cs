@@ -5,7 +5,7 @@ namespace Quorvin.Dirarorev;
 /// A line of a script that is a command, with its arguments as they are written.
 public sealed partial record CommandLine(string Name, string[] Arguments)
 {
-    /// Null for a line of another kind. It must have lost its blanks in front.
+    /// Null for other lines. The line must not start with spaces.
     public static CommandLine? Parse(string line)
     {
         if (First().Match(line) is not { Success: true } name) return null;

@@ -3,7 +3,7 @@ using System.Text.RegularExpressions;
 
 namespace Quorvin.Dirarorev;
 
-/// What stands behind an "if". Operands are words or quoted words: a name, a number or a text.
+/// The condition after an "if". Operands are words or quoted words: a name, a number or a text.
 sealed partial record Condition(string Left, string Operator, string Right)
 {
     public static Condition Parse(string text)
@@ -43,7 +43,7 @@ sealed partial record Condition(string Left, string Operator, string Right)
 
     static bool IsTruth(VMState state, string operand) => state.GetSymbolClass(operand) is { varType: VarClass.VarType.Bool };
 
-    /// A number or a text. Yes and no count as 1 and 0, also when they are written out beside such a variable.
+    /// A number or a text. Yes and no count as 1 and 0, even as words when compared with such a variable.
     static object ValueOf(VMState state, string operand, bool besideTruth)
     {
         var variable = state.GetSymbolClass(operand);

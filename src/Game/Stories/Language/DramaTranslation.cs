@@ -2,12 +2,12 @@ using System.Text.RegularExpressions;
 
 namespace Quorvin.Dirarorev;
 
-/// Puts another language into a script. Its texts are numbered as the script has them: what is said, and the options of each choice.
+/// Translates a script. Its texts are numbered in order: the lines, and the options of each choice.
 public static partial class DramaTranslation
 {
     public readonly record struct Line(string Text, string Speaker);
 
-    /// <param name="found">How many texts the script has.</param>
+    /// <param name="found">The number of texts in the script.</param>
     public static string Apply(string script, IReadOnlyList<Line> texts, out int found)
     {
         string[] lines = script.Split('\n');

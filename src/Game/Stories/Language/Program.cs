@@ -5,13 +5,13 @@ public sealed class Program
 {
     public Action<VMState, Program>? theCommand;
 
-    /// Its number in the main program; synchronised steps have none.
+    /// Its number in the main program; synchronized steps have none.
     public int number = -1;
 
-    /// The player skips: the command shows its end at once.
+    /// The player is skipping: the command shows its final state at once.
     public bool isSkip;
 
-    /// The script and line it comes from.
+    /// The script and the line of the step.
     public string Place { get; init; } = "";
 
     public void InvokeProgram(VMState state, bool skips)

@@ -3,22 +3,22 @@ using System.Text.RegularExpressions;
 
 namespace Quorvin.Dirarorev;
 
-/// The steps of one drama: its script and those that it depends on, one after the other.
+/// The steps of one drama, from its script and all scripts that it depends on.
 public sealed partial class ProgramData
 {
     const string TextCommand = "text", BgmSyncSuffix = "_BS", ElapsedTime = "bgmElapsedTime=", EndBgmSync = "endBgmSync", SoundCommand = "soundPlay";
 
     public List<Program> ProgramList { get; } = [];
 
-    /// Steps that wait for a moment of the music.
+    /// Steps that run at a certain time of the music.
     public List<Program> SyncedProgramList { get; } = [];
 
-    /// In milliseconds of the music.
+    /// The times in milliseconds.
     public List<float> BgmElapsedTimeList { get; } = [];
     public Dictionary<string, int> Labels { get; } = [];
     public List<string> Depends { get; } = [];
 
-    /// Adds the steps of a script, or of one block of it, and returns their number.
+    /// Adds the steps of a script, or of a block in it, and returns their number.
     public int Load(TextReader script)
     {
         int first = ProgramList.Count;
@@ -62,7 +62,7 @@ public sealed partial class ProgramData
         length(Load(script));
     }
 
-    /// Another branch ends the one before, whose last step leads over all that follow. Answers where that one ends.
+    /// Starts another branch. The last step of the previous one has to skip all later branches. Returns that step's action.
     int AddBranch(TextReader script, string? condition)
     {
         var over = AddJump(script);
@@ -92,7 +92,7 @@ public sealed partial class ProgramData
         return program;
     }
 
-    /// The length of the block isn't known yet: the answer sets it.
+    /// The length of the block isn't known yet. The returned action sets it.
     Action<int> AddJump(TextReader script)
     {
         int distance = 0;
@@ -115,7 +115,7 @@ public sealed partial class ProgramData
     {
         if (command.Name == "loadingShow" && DirarorevManager.I is { } manager) manager.HasLoadingShowCommand = true;
         string[] arguments = command.Arguments;
-        // Quoted texts may have commas, which have cut them into pieces.
+        // Commas in quoted texts have split these into several arguments.
         if (command.Name is "textSet" or "varSet" || line.Contains("var string"))
         {
             string whole = TextFormater.RemoveSpaceOnHeadTail(line);
@@ -144,7 +144,7 @@ public sealed partial class ProgramData
         else CoreDebug.LogError($"COMMAND not found. '{name}'");
     }
 
-    // Whatever a command stumbles over, the story goes on.
+    // An error in a command must not stop the story.
     static void Call(VMState state, CommandDelegate command, string name, string[] arguments, Program program)
     {
         try { command(arguments, program); }
@@ -155,7 +155,7 @@ public sealed partial class ProgramData
         }
     }
 
-    /// The voice of a text and the sound of a movement are steps of their own.
+    /// The voice of a text and the sound of a movement are separate steps.
     void AddSound(TextReader script, string name, string[] arguments)
     {
         string kind = "", value = "", cause = name;

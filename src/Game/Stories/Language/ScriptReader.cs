@@ -2,10 +2,10 @@ using System.Text.RegularExpressions;
 
 namespace Quorvin.Dirarorev;
 
-/// The lines of a script without its block comments. It knows where each one stands in the file.
+/// The lines of a script without block comments, with their line numbers in the file.
 public sealed partial class ScriptReader(string name, string script) : StringReader(Comment().Replace(script, BreaksOnly))
 {
-    // Stands for a line break within a comment, where the language sees none.
+    // Replaces a line break in a comment, which doesn't end a line in this language.
     const char SwallowedBreak = '\v';
 
     int line, next = 1;

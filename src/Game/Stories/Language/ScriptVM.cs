@@ -1,11 +1,11 @@
 namespace Quorvin.Dirarorev;
 
-/// The machine that runs dramas: it holds the program, the variables and the commands of the one that plays.
+/// The virtual machine for dramas, with the program, the variables and the commands of the current one.
 public sealed class ScriptVM
 {
     static readonly PerWorld<ScriptVM> Instance = new(() => new());
 
-    /// Shared by all dramas, which only read them.
+    /// Variables that all dramas share and can only read.
     readonly VarClass[] reserved =
     [
         Reserved("RESOURCE_BASE_PATH", VarClass.VarType.String, "Dirarorev/Common/"),
@@ -20,7 +20,7 @@ public sealed class ScriptVM
 
     ScriptVM() => environment = new(reserved);
 
-    /// Keeps the next tap from ending a wait for one more frame.
+    /// The next tap doesn't end a wait until one more frame has passed.
     public bool IsSkippingFrame { get; set; }
 
     public static ScriptVM GetInstance() => Instance.Value;
@@ -32,11 +32,11 @@ public sealed class ScriptVM
 
     public int Load(TextReader script) => programData.Load(script);
 
-    /// The selector opens a script by its name, or answers null when there is none.
+    /// The selector opens a script by name, and returns null when there is none.
     public void LoadWithDependency(TextReader script, Func<string, TextReader?> selector)
     {
         Load(script);
-        for (int i = 0; i < programData.Depends.Count; i++)     // grows with the dependencies of dependencies
+        for (int i = 0; i < programData.Depends.Count; i++)     // the list grows during the loop, with indirect dependencies
         {
             string name = programData.Depends[i];
             if (selector(name) is { } dependency) Load(dependency);
@@ -50,7 +50,7 @@ public sealed class ScriptVM
 
     public void CleanUp() => (environment, programData, IsSkippingFrame) = (new(reserved), new(), false);
 
-    /// Whether the variable is there already.
+    /// Whether the variable already exists.
     public bool InternalDeclareValue(string symbolName, object value, VarClass.VarType varType)
     {
         if (RefusesReserved(symbolName)) return false;

@@ -2,10 +2,10 @@ using System.Text.RegularExpressions;
 
 namespace Quorvin.Dirarorev;
 
-/// How the language writes texts, paths and line ends.
+/// The syntax for texts, paths and line ends.
 public static partial class TextFormater
 {
-    /// Without the ";" that may end a statement.
+    /// Removes an optional ";" at the end.
     public static string FormatLine(string wholeLine) => End().Replace(wholeLine, "");
 
     public static string RemoveSpaceOnHeadTail(string wholeLine) => wholeLine.Trim(' ', '\t');
@@ -14,7 +14,7 @@ public static partial class TextFormater
 
     public static string FormatText(string textWithoutQuotation) => FixTextTags(ParseVariableFromText(textWithoutQuotation));
 
-    /// The quoted text behind a field of the line, where commas have cut it off the value.
+    /// The quoted text after a field of the line. Needed when commas have split the value.
     public static string ExtractFromQuotation(string wholeLine, string textValueOnly, string checkField) =>
         ParseQuotationText(wholeLine, checkField, out string result) ? result : textValueOnly;
 
@@ -28,7 +28,7 @@ public static partial class TextFormater
         return true;
     }
 
-    /// Puts the values of variables in the place of their names in braces.
+    /// Replaces variable names in braces by their values.
     public static string ParseVariableFromText(string originalText)
     {
         if (!originalText.Contains('{')) return originalText;

@@ -1,9 +1,9 @@
 namespace Quorvin.Dirarorev;
 
-/// Where a running drama stands, and what it waits for.
+/// The state of a running drama, and the reasons why it waits.
 public sealed class VMState
 {
-    // A script that runs in a circle would hold the frame for ever.
+    // Otherwise a script with an endless loop would freeze the game.
     const int MostStepsInFrame = 10_000;
 
     readonly Stack<int> returnPoints = [];
@@ -18,19 +18,19 @@ public sealed class VMState
     public readonly Environment environment;
     public readonly ProgramData programData;
 
-    /// Waits for the player's tap.
+    /// Waits for a tap.
     public bool Input { get; set; }
 
     /// Skipping has stopped here and waits for a tap.
     public bool SkipInput { get; set; }
 
-    /// Held from outside, by a dialog or a choice.
+    /// Paused from outside, by a dialog or a choice.
     public bool Pause { get; set; }
 
     /// Waits for a time or an animation.
     public bool Wait { get; set; }
 
-    /// Holds until the objects of this frame are there or gone.
+    /// Waits until objects were created or removed in this frame.
     public bool Lock { get; set; }
 
     public bool Error { get; private set; }
@@ -55,7 +55,7 @@ public sealed class VMState
         }
     }
 
-    /// Runs the next synchronised step when the music has reached its time. False when there is none.
+    /// Runs the next synchronized step when the music has reached its time. False when there is none.
     public bool ExecBgmSync()
     {
         var (programs, times) = (programData.SyncedProgramList, programData.BgmElapsedTimeList);

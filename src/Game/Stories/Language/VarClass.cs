@@ -11,10 +11,10 @@ public sealed class VarClass
     public VarType varType = VarType.Unknown;
     public object? varValue = 0;
 
-    /// Belongs to the game: scripts can only read it.
+    /// The game sets it, and scripts can only read it.
     public bool isReserved;
 
-    /// As texts of the drama show it.
+    /// The value as text.
     public string ValueText => Convert.ToString(varValue, CultureInfo.InvariantCulture) ?? "";
 
     public static bool MatchType(VarClass var, object? value) => var.varType == TypeOf(value);

@@ -2,10 +2,10 @@ using System.Collections;
 
 namespace Quorvin.Dirarorev;
 
-/// Downloads what a drama needs and the device does not have yet, behind a loading screen.
+/// Downloads the missing assets of a drama, behind a loading screen.
 public sealed class DirarorevAssetBundleLoader : Component
 {
-    /// The player has had enough of trying.
+    /// The player has given up on the download.
     public bool Failed { get; private set; }
 
     public IEnumerator LoadOnDemand(IEnumerable<string> scripts)
@@ -26,7 +26,7 @@ public sealed class DirarorevAssetBundleLoader : Component
         if (Failed) Get<DirarorevMainScene>()!.ResourceDownloadOnError();
     }
 
-    /// Those that the server has: everything else comes with the game.
+    /// Only bundles on the server. Everything else is included in the game.
     static List<string> BundlesOf(List<string> resources, UnifiedManifest manifest)
     {
         var sheets = resources.SelectMany(name => new[] { $"sound/{name}.acb", $"sound/{name}.awb" });

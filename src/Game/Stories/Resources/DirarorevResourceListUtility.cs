@@ -2,13 +2,13 @@ using System.Globalization;
 
 namespace Quorvin.Dirarorev;
 
-/// Finds out what a drama will show and play, before it begins.
+/// Finds out in advance which assets a drama needs.
 public static class DirarorevResourceListUtility
 {
-    /// Marks the card whose picture is needed.
+    /// The prefix for cards whose pictures are needed.
     public const string SituationCardResourcePrefix = "_SituationCatrd_";
 
-    /// Paths of pictures and templates, names of cue sheets, and marked cards, in the order of the scripts.
+    /// Paths of pictures and templates, names of cue sheets, and prefixed cards, in the order of the scripts.
     public static List<string> CreateResourceList(IEnumerable<string> scripts) =>
         [.. scripts.SelectMany(script => script.Split('\n')).Where(line => !line.Contains("//"))
             .Select(line => CommandLine.Parse(TextFormater.FormatLine(line).TrimStart())).OfType<CommandLine>()
@@ -51,7 +51,7 @@ public static class DirarorevResourceListUtility
                 break;
         }
 
-        // A damaged number is told when its command runs.
+        // An invalid number is reported when its command runs.
         int Number(string key) => int.TryParse(arguments.Path(key), CultureInfo.InvariantCulture, out int number) ? number : 0;
     }
 

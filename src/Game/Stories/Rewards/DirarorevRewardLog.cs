@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Quorvin.Dirarorev;
 
-/// Writes what was earned into the backlog.
+/// Adds the rewards to the backlog.
 public static class DirarorevRewardLog
 {
     const string Gain = "#ffa500", Loss = "#00ffff";

@@ -3,7 +3,7 @@ using Quorvin.Dirarorev.Data;
 
 namespace Quorvin.Dirarorev;
 
-/// Shows what a drama of a training run brings: points, then bonds, then treasure boxes. The script waits meanwhile.
+/// Shows the rewards of a drama in a training run: points, then bonds, then treasure boxes. The script waits in the meantime.
 public sealed class DirarorevRewardManager : Component
 {
     [Layout] readonly SceneObject background = null!, buttonInterception = null!;
@@ -16,7 +16,7 @@ public sealed class DirarorevRewardManager : Component
     public DirarorevParameter? SceneParameter { get; set; }
     public bool IsPlaying { get; private set; }
 
-    /// The drama would still show what it brings.
+    /// The drama still has rewards to show.
     public bool IsDue => Exists() && !hasShown;
 
     bool hasShown;

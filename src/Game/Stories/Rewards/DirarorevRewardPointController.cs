@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace Quorvin.Dirarorev;
 
-/// The points of one kind. The change rises or sinks beside the number before that changes.
+/// The points of one kind. The change moves up or down beside the number before it is added.
 public sealed class DirarorevRewardPointController : Component
 {
     public enum PointStatus { Normal, Up, Down }

@@ -3,7 +3,7 @@ using Quorvin.SuccessCardGame;
 
 namespace Quorvin.Dirarorev;
 
-/// The points of the three kinds, and how they change.
+/// The points of all three kinds, with their changes.
 public sealed class DirarorevRewardPointManager : RewardPresentation
 {
     const float ReadyDelay = 0.8f;

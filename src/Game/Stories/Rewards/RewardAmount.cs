@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Quorvin.Dirarorev;
 
-/// Something earned, with its number when there are several. It pops up; without any it is not there.
+/// A reward with its amount, if that is more than one. It pops up, and is hidden at 0.
 public sealed class RewardAmount : Component
 {
     const float PopTime = 0.35f;

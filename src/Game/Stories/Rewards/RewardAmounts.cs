@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Quorvin.Dirarorev;
 
-/// Base of the pictures that show numbers of things, one after the other.
+/// Base of the displays that show several amounts one after another.
 public abstract class RewardAmounts : RewardPresentation
 {
     [Layout] readonly List<RewardAmount> amounts = [];

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Quorvin.Dirarorev;
 
-/// One of the pictures that show what a training run has earned. A first tap shows its end, a later one goes on.
+/// One of the displays for the rewards of a training run. The first tap skips the animation, a later one leads on.
 public abstract class RewardPresentation : Component
 {
     const float CompletedDelay = 0.6f;
@@ -27,7 +27,7 @@ public abstract class RewardPresentation : Component
         yield return Rest();
     }
 
-    /// Shows everything step by step.
+    /// Shows all rewards step by step.
     protected abstract IEnumerator Play();
 
     protected abstract void ShowLastScreen();

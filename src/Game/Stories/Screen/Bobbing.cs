@@ -1,6 +1,6 @@
 namespace Quorvin.Dirarorev;
 
-/// Rises and sinks in whole pixels: a prompt that is seldom drawn costs nothing while somebody reads.
+/// Moves up and down in whole pixels. It is redrawn so rarely that it costs nothing while the player reads.
 public sealed class Bobbing : Component
 {
     const double Height = 5, Seconds = 0.9;

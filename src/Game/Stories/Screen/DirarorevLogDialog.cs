@@ -2,7 +2,7 @@ using Quorvin.Dirarorev.Data;
 
 namespace Quorvin.Dialog;
 
-/// What has been said so far, from its newest line up. Whoever has a voice can be heard again.
+/// The lines so far, the newest at the bottom. Those with a voice can be played again.
 public sealed class DirarorevLogDialog : DialogBase<DirarorevLogDialog, EpisodeLog, int>
 {
     [Layout] readonly Button buttonClose = null!;

@@ -5,7 +5,7 @@ using SkiaSharp;
 
 namespace Quorvin.Scene;
 
-/// The screen on which every drama plays, over the one that has started it.
+/// The screen for all dramas. It opens on top of the one that has started them.
 [SceneManifest("DirarorevMain", IgnoreHistory = true, Fades = true, LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
 public sealed class DirarorevMainScene : SceneBase<DirarorevMainScene, DirarorevParameter>
 {
@@ -18,7 +18,7 @@ public sealed class DirarorevMainScene : SceneBase<DirarorevMainScene, Dirarorev
     [Layout] readonly EpisodeTitle episodeTitle = null!;
     [Layout] readonly Group words = null!;
 
-    /// Of each of them, until it goes on by itself.
+    /// Seconds until each reward display closes by itself.
     const float RewardTime = 1.6f;
 
     FastForwardStatus fastForward = new();
@@ -28,12 +28,12 @@ public sealed class DirarorevMainScene : SceneBase<DirarorevMainScene, Dirarorev
     [Layout] public FoldableMenu foldableMenu { get; private set; } = null!;
     [Layout] public DirarorevRewardManager rewardManager { get; private set; } = null!;
 
-    /// Words stand on the stage, and the player hasn't hidden them.
+    /// A text is visible, and the player hasn't hidden it.
     public bool ShowsWords => words.Alpha > 0 && words.Object.InChildren<MessageWindow>() != null;
 
     public DirarorevParameter? SceneParameter { get; private set; }
 
-    /// Plays a drama over the present screen, and ends when that is to be seen again.
+    /// Plays a drama over the current screen, and completes when that is visible again.
     public static IEnumerator PlayOver(DirarorevParameter drama)
     {
         var below = SceneManager.I.CurrentScene;
@@ -42,7 +42,7 @@ public sealed class DirarorevMainScene : SceneBase<DirarorevMainScene, Dirarorev
         while (SceneManager.I.Requesting || SceneManager.I.CurrentScene != below);
     }
 
-    /// Nobody leaves a story by accident.
+    /// The back key does nothing, so that the player doesn't leave a story by accident.
     public override void SceneBackKeyDelegate() { }
 
     protected override void OnCreated()
@@ -76,7 +76,7 @@ public sealed class DirarorevMainScene : SceneBase<DirarorevMainScene, Dirarorev
             ChangeSceneOnError();
     }
 
-    /// Nobody waits before a black screen: the last one stays until the story fades in.
+    /// The last screen stays visible until the story fades in, instead of a black screen.
     void HoldLastScreen()
     {
         if (Picture.OfLastFrame() is not { } frame) return;
@@ -84,7 +84,7 @@ public sealed class DirarorevMainScene : SceneBase<DirarorevMainScene, Dirarorev
         before.Object.Active = true;
     }
 
-    /// Lays a colour over the whole drama. The buttons go and come with the picture, so that they never stand on an empty screen.
+    /// Covers the whole drama with a color. The buttons fade with the picture, so that they are never on an empty screen.
     public void Cover(SKColor colour)
     {
         float share = colour.Alpha / 255f;
@@ -100,7 +100,7 @@ public sealed class DirarorevMainScene : SceneBase<DirarorevMainScene, Dirarorev
 
     public void SetFoldableMenu() => foldableMenu.Init(!fastForward.IsInProcess);
 
-    /// Whoever is asked something answers first.
+    /// The player can't skip while she is asked something.
     void SetSkipAllButton()
     {
         ButtonFullSkip.OpenUnless(ComponentDirarorevSelectorDefault.Object.Active ? "DramaAnswerFirst" : null);
@@ -110,7 +110,7 @@ public sealed class DirarorevMainScene : SceneBase<DirarorevMainScene, Dirarorev
     public void SetImageEffectsDisabled() => effects.Clear();
     public void SetImageEffectEnabled(string target, bool value, float blur, float bloom) => effects.Set(target, value, blur, bloom);
 
-    /// Whether the training run brings anything that can be shown.
+    /// Whether the training run has rewards to show.
     public void ShowRewards(bool backgroundActive)
     {
         rewardManager.SceneParameter = SceneParameter;
@@ -123,7 +123,7 @@ public sealed class DirarorevMainScene : SceneBase<DirarorevMainScene, Dirarorev
 
     public void SetPromptActiveOnTheScene(bool value) => PromptAnimation.Active = value && DirarorevManager.I is { SkipAllStatus: false };
 
-    /// One button for "reads on by itself", another while it does. The backlog is closed meanwhile.
+    /// There is one button to start automatic reading, and another to stop it. Meanwhile the backlog is disabled.
     public void ToggleAutoTapButton()
     {
         ButtonAutoTap.Object.Active = fastForward.IsInProcess;
@@ -178,7 +178,7 @@ public sealed class DirarorevMainScene : SceneBase<DirarorevMainScene, Dirarorev
         AudioManager.I.StopVoice();
     }
 
-    /// At the start, and when a choice has been made.
+    /// Called at the start and after each choice.
     public void ApplyFastForward()
     {
         controls.Active = true;
@@ -210,7 +210,7 @@ public sealed class DirarorevMainScene : SceneBase<DirarorevMainScene, Dirarorev
         foldableMenu.Object.Active = true;
     }
 
-    /// What can be read again needs no question.
+    /// No confirmation for stories that can be read again.
     public void ConfirmSkipAll()
     {
         if (SceneParameter is not { PlaysOnce: true }) SkipAll();
@@ -224,7 +224,7 @@ public sealed class DirarorevMainScene : SceneBase<DirarorevMainScene, Dirarorev
         else DirarorevManager.I!.InternalProcessEnd();
     }
 
-    /// Whoever doesn't want to hear it still wants to know what it has brought.
+    /// The rewards are shown even if the player skips the drama.
     IEnumerator EndWithRewards()
     {
         DirarorevManager.Pause();

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// The name of the story in a corner. Those without an episode have none.
+/// The title of the story in a corner. Hidden for dramas without an episode.
 public sealed class EpisodeTitle : Component
 {
     [Layout] readonly Text title = null!;

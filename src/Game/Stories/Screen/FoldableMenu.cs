@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Quorvin.Dirarorev;
 
-/// A bar that the player folds up when she doesn't need it.
+/// A bar that the player can fold up.
 public sealed class FoldableMenu : Component
 {
     static readonly Vector2 xFlip = new(-1, 1);

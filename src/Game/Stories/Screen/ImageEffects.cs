@@ -1,6 +1,6 @@
 namespace Quorvin.Dirarorev;
 
-/// Changes what its camera shows. Only one effect, or a pair that belongs together, is on at a time.
+/// Changes the picture of its camera. Only one effect, or a pair that belongs together, is active at a time.
 public sealed class ImageEffects : Component
 {
     Effect[] All => [Tint, Blur, Bloom];
@@ -13,7 +13,7 @@ public sealed class ImageEffects : Component
         foreach (var effect in All) effect.Enabled = false;
     }
 
-    /// By the names of <see cref="CommonDef"/>; any other changes nothing.
+    /// Takes the names in <see cref="CommonDef"/>; any other changes nothing.
     public void Set(string name, bool on, float blur, float bloom)
     {
         Tone? tone = name switch

@@ -1,10 +1,9 @@
 namespace Quorvin.Scene;
 
-/// Everything by which the player reads on: a click anywhere, the wheel, the space bar and Enter. Backwards the wheel
-/// opens the backlog.
+/// Handles all input that leads on: a click anywhere, the wheel, the space bar and Enter. Turning the wheel backwards opens the backlog.
 public sealed class TapArea : Component, IPointerClick, IPointerWheel
 {
-    // A double click is one tap, or a line would pass unread.
+    // A double click counts as one tap, so that no line is skipped by accident.
     const double Interval = 0.3;
 
     [Layout] readonly DirarorevMainScene scene = null!;
@@ -27,10 +26,10 @@ public sealed class TapArea : Component, IPointerClick, IPointerWheel
     protected override void OnFrame()
     {
         bool dialog = DialogManager.FrontDialog != null, busy = elsewhere;
-        // A button that was clicked keeps no focus: the space bar reads on. Escape lets go of one that a key has reached.
+        // A clicked button loses the focus, so that the space bar leads on. Escape clears the focus that was set by a key.
         if (!dialog && (!World.Focus.ByKeyboard || World.Keys.Pressed(Key.Escape))) World.Focus.Set(null);
         elsewhere = dialog || World.Focus.Current != null;
-        // Nor does a stroke read on that has just closed a dialog or pressed a button which is gone by now.
+        // A key press that has just closed a dialog, or pressed a button that has disappeared, doesn't lead on either.
         if (busy || elsewhere) return;
         if (World.Keys.Pressed(Key.Space) || World.Keys.Pressed(Key.Enter)) Tap();
     }
@@ -44,13 +43,13 @@ public sealed class TapArea : Component, IPointerClick, IPointerWheel
         else if (!DirarorevManager.IsPaused()) DirarorevManager.I!.OnOneClick = true;
     }
 
-    /// Only the picture is left until the next tap, and the story waits.
+    /// Shows only the picture until the next tap, and pauses the story.
     void Hide(bool hide)
     {
         hides = hide;
         if (hide)
         {
-            // A choice holds the drama on its own.
+            // During a choice the drama is paused already.
             pauses = !DirarorevManager.IsPaused();
             if (pauses) DirarorevManager.Pause();
         }

@@ -4,27 +4,27 @@ using SkiaSharp;
 
 namespace Quorvin.Dirarorev;
 
-/// People who are in a place anyway: pupils between two lessons, shoppers in a street. They get smaller with the distance.
+/// People in the background of a place: students between lessons, shoppers in a street. They are smaller in the distance.
 public sealed class Bystanders : Component
 {
     const float LeastRest = 0.8f, MostRest = 3, ShortRest = 0.1f, Nod = -2, NodTime = 0.3f, Leap = 14, LeapTime = 0.42f, Child = 0.78f;
 
-    // Half the room that somebody on the stage takes up, and how long she needs to come there.
+    // Half the width of a person on the stage, and the seconds that she needs to enter.
     const float Room = 190, Coming = 0.3f;
 
-    /// At night lanterns and windows don't reach them.
-    static readonly SKColor evening = new(255, 222, 200), night = new(158, 166, 214);
+    /// At night the light of lanterns and windows doesn't reach them.
+    static readonly SKColor Evening = new(255, 222, 200), Night = new(158, 166, 214);
 
-    /// Where in the picture the ground would end, and how much taller people are for each pixel below it.
+    /// The horizon in the picture, and how much taller people are for each pixel below it.
     [Layout] readonly float horizon, growth = 1.2f;
 
-    /// They belong to the club. Whoever comes on the stage has left her place here, like those before whom somebody stands there.
+    /// They are members of the club. A member who enters the stage disappears here, and so do those whom somebody on the stage covers.
     [Layout] readonly bool members;
 
     /// They jump for joy.
     [Layout] readonly bool cheers;
 
-    /// Those who take part in what is told here.
+    /// The people who take part in the current scene.
     public IEnumerable<string> Elsewhere { private get; set; } = [];
 
     List<Bystander> people = [];
@@ -37,8 +37,8 @@ public sealed class Bystanders : Component
         bool isSummer = Object.InParents<SimpleBGController>()?.Place.EndsWith("-summer", StringComparison.Ordinal) == true;
         var light = StageLight.Now switch
         {
-            CommonDef.BackgroundTimeSlot.Sunset => evening,
-            CommonDef.BackgroundTimeSlot.Night => night,
+            CommonDef.BackgroundTimeSlot.Sunset => Evening,
+            CommonDef.BackgroundTimeSlot.Night => Night,
             _ => SKColors.White,
         };
         foreach (var person in people)
@@ -50,7 +50,7 @@ public sealed class Bystanders : Component
         Run(Stir());
     }
 
-    /// The same all day, so that nobody changes her face when the group does something else.
+    /// Depends on the date, so that they don't change when the group has another activity.
     IEnumerable<string> Others()
     {
         var chance = new Random((int)(TimeManager.ToGameDate(TimeManager.Now) - DateTime.UnixEpoch).TotalDays + (int)horizon);
@@ -67,7 +67,7 @@ public sealed class Bystanders : Component
         var speakers = StageFigure.OnStage;
         foreach (var person in people)
         {
-            // Half a small person behind a large one looks like a mistake.
+            // A small person who is half hidden behind a large one would look like a mistake.
             bool goes = speakers.Exists(speaker => members && speaker.Person == person.Person || IsBehind(person, speaker));
             if (goes && gone.Add(person)) person.Object.GetOrAdd<Group>().FadeTo(0, Coming);
         }
@@ -76,7 +76,7 @@ public sealed class Bystanders : Component
     static bool IsBehind(Bystander person, StageFigure speaker) =>
         MathF.Abs(person.Rect.ScreenPosition.X - speaker.Rect.ScreenPosition.X) < Room * speaker.Rect.Scale.X;
 
-    /// Now and then somebody nods, or all take turns in the air.
+    /// Now and then one of them nods, or all jump in turn.
     IEnumerator Stir()
     {
         var places = people.ConvertAll(person => person.Rect.Position);

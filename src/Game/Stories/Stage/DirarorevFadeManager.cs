@@ -2,16 +2,16 @@ using SkiaSharp;
 
 namespace Quorvin.Dirarorev;
 
-/// Lays a colour over the whole drama and takes it away again.
+/// Covers the whole drama with a color, and removes it again.
 public sealed class DirarorevFadeManager : Component
 {
-    static readonly PerWorld<DirarorevFadeManager?> instance = new(() => null);
+    static readonly PerWorld<DirarorevFadeManager?> Current = new(() => null);
 
     SKColor from, to;
     float time, elapsed;
     Action? callBack;
 
-    public static DirarorevFadeManager? Instance => instance.Value.Alive() ? instance.Value : null;
+    public static DirarorevFadeManager? Instance => Current.Value.Alive() ? Current.Value : null;
 
     public bool IsFading { get; private set; }
 
@@ -20,13 +20,13 @@ public sealed class DirarorevFadeManager : Component
         if (Instance is { } known) return known;
         var home = new SceneObject("DirarorevFadeManager");
         home.MoveTo(null);
-        return instance.Value = home.Add<DirarorevFadeManager>();
+        return Current.Value = home.Add<DirarorevFadeManager>();
     }
 
-    /// From the colour to the picture.
+    /// From the color to the picture.
     public void FadeIn(float seconds, SKColor colour, Action done) => Begin(seconds, colour, colour.WithAlpha(0), done);
 
-    /// From the picture to the colour.
+    /// From the picture to the color.
     public void FadeOut(float seconds, SKColor colour, Action done) => Begin(seconds, colour.WithAlpha(0), colour, done);
 
     void Begin(float seconds, SKColor start, SKColor end, Action done)
@@ -44,7 +44,7 @@ public sealed class DirarorevFadeManager : Component
         callBack?.Invoke();
     }
 
-    // A minimised window draws nothing, but time goes on: the fade is complete on return.
+    // A minimized window draws nothing, but time passes: the fade is complete when the player returns.
     protected override void OnCreated() => World.Paused += Complete;
     protected override void OnDestroyed() => World.Paused -= Complete;
 

@@ -1,9 +1,9 @@
 namespace Quorvin.Dirarorev;
 
-/// A high point of a story as one picture. It is composed once, so that the camera can move without drawing everybody anew.
+/// A highlight of a story as a single picture. It is drawn once, so that the camera can move without redrawing everybody.
 public sealed class HighPoint : Component
 {
-    const float Sharpest = 1.5f;        // nobody waits for more
+    const float Sharpest = 1.5f;        // a higher resolution would take too long
 
     [Layout] readonly SceneObject content = null!;
     [Layout] readonly Image picture = null!;

@@ -2,8 +2,8 @@ using System.Numerics;
 
 namespace Quorvin.Dirarorev;
 
-/// The turn and size of an object in space. The stage is flat: what turns about an upright or level axis gets
-/// narrower until it shows its back.
+/// The rotation and scale of an object in 3D. The stage is flat, so an object that turns about
+/// a vertical or horizontal axis gets narrower until it shows its back.
 public sealed class Pose : Component
 {
     Vector2 scale;
@@ -13,7 +13,7 @@ public sealed class Pose : Component
 
     public Vector2 Scale { get => scale; set => Apply(value, angles); }
 
-    /// Degrees about the level, the upright and the third axis, which points at the player.
+    /// Degrees about the horizontal axis, the vertical axis, and the axis towards the viewer.
     public Vector3 Angles { get => angles; set => Apply(scale, value); }
 
     void Apply(Vector2 newScale, Vector3 newAngles)
@@ -23,10 +23,10 @@ public sealed class Pose : Component
         Rect.Rotation = angles.Z;
     }
 
-    // Exact at the quarters, so that a mirrored picture is no thinner than it was.
+    // Exact at quarter turns, so that a mirrored picture has its full width.
     static float Facing(float degrees) => MathF.Round(MathF.Cos(degrees * MathF.PI / 180), 5);
 
-    /// Places an object as its arguments say, in the box of its parent.
+    /// Sets the position of an object from the arguments, relative to its parent.
     public static void Place(SceneObject thing, Vector2 position, Vector2 scale, Vector3 angles)
     {
         thing.Rect.Position = position;

@@ -2,13 +2,13 @@ using Quorvin.Characters;
 
 namespace Quorvin.Dirarorev;
 
-/// Small figures of the club that belong to the scenery. Whoever comes on the stage has left her place there.
-/// In a game she is back at it as soon as nobody stands before it.
+/// Small figures of club members in a background. A member who enters the stage disappears there.
+/// In a game she reappears as soon as nobody stands in front of her place.
 public sealed class SceneryPeople : Component
 {
     readonly HashSet<SmallFigure> away = [];
 
-    /// The story tells of their game, so that nobody stands in for those who haven't joined yet.
+    /// The story is about their game, so members who haven't joined yet aren't replaced.
     [Layout] readonly bool plays;
 
     protected override void OnCreated()
@@ -16,12 +16,12 @@ public sealed class SceneryPeople : Component
         if (!plays) LetMembersStandIn();
     }
 
-    /// Whoever hasn't joined yet isn't there: another girl has her place.
+    /// Members who haven't joined yet are replaced by other girls.
     void LetMembersStandIn()
     {
         var figures = Object.AllInChildren<SmallFigure>();
         var members = Player.Character.Characters.Select(card => PersonIds.Of(card.CharacterProfileId)).Distinct().ToList();
-        if (members.Count == 0) return;     // a rehearsal
+        if (members.Count == 0) return;     // the drama is only rehearsed
         var others = new Queue<string>(members.Except(figures.Select(figure => figure.Person)));
         foreach (var figure in figures.Where(figure => !members.Contains(figure.Person)))
             if (others.TryDequeue(out string? member)) figure.Person = member;

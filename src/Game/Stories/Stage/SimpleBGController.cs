@@ -4,7 +4,7 @@ using static Quorvin.Dirarorev.CommonDef;
 
 namespace Quorvin.Dirarorev;
 
-/// A place with its pictures for day, sunset and night. A place without its own evening shows the day in another light.
+/// A place with its pictures for day, sunset and night. Without a picture for the evening, the one for the day is tinted.
 public sealed class SimpleBGController : Component
 {
     const float FrameStep = 1 / 30f;
@@ -12,16 +12,16 @@ public sealed class SimpleBGController : Component
     [Layout] readonly Image spriteRenderer = null!;
     [Layout] readonly Shape light = null!;
 
-    /// What shines by itself from sunset on.
+    /// Lamps that are on from sunset.
     [Layout] readonly Image? lamps;
 
-    /// It shows the season of the year.
+    /// Shows the current season.
     [Layout] readonly bool followsYear;
 
     Tween? currentTween;
     BackgroundTimeSlot currentTimeSlot;
 
-    /// A file of art/ui/backgrounds.
+    /// A file name in art/ui/backgrounds.
     [Layout] public string Place
     {
         get;
@@ -32,7 +32,7 @@ public sealed class SimpleBGController : Component
         }
     } = "";
 
-    /// Where stories are told, the school ground is cleared of snow.
+    /// In stories, the school ground is cleared of snow.
     [Layout] public bool Cleared
     {
         get;
@@ -43,7 +43,7 @@ public sealed class SimpleBGController : Component
         }
     }
 
-    /// The story tells of this season, even in a scene that others share.
+    /// The season of the current story, also for scenes that several stories share.
     public Season? Season
     {
         get;
@@ -54,10 +54,10 @@ public sealed class SimpleBGController : Component
         }
     }
 
-    /// Off until somebody has chosen the time of day.
+    /// False until the time of day is set.
     public bool Initialized { get; set; }
 
-    // It falls on whoever belongs to the place, too.
+    // The light also applies to people who are part of the place.
     protected override void OnCreated()
     {
         light.Object.SiblingIndex = int.MaxValue;
@@ -92,8 +92,8 @@ public sealed class SimpleBGController : Component
 
     static string NameOf(BackgroundTimeSlot time) => time switch { BackgroundTimeSlot.Sunset => "evening", BackgroundTimeSlot.Night => "night", _ => "" };
 
-    /// What lies over a picture of the day. The design writes a place, a colour and an opacity for each step.
-    /// <param name="onSnow">It would look like blossom in the warm light of other evenings.</param>
+    /// The tint over the picture of the day. The design defines a place, a color and an opacity for each step.
+    /// <param name="onSnow">In the warm light of other evenings, snow would look like cherry blossom.</param>
     public static Fill LightOf(BackgroundTimeSlot time, bool onSnow = false)
     {
         if (NameOf(time) is not { Length: > 0 } name) return new([SKColors.Transparent]);

@@ -1,6 +1,6 @@
 namespace Quorvin.SuccessCardGame;
 
-/// The one environment in which the scripts of the card game run.
+/// The shared environment in which the scripts of the card game run.
 public static class CardScriptCache
 {
     const string ScriptFolder = "Scripts/SuccessScripts/";
@@ -9,7 +9,7 @@ public static class CardScriptCache
 
     public static CardScripts Scripts => Loaded.Value ??= new(name => ResourceManager.I.LoadObject<byte[]>(ScriptFolder + name.Replace('.', '/')));
 
-    /// Runs go on only by the rules with which they began. Empty when the scripts can't tell.
+    /// A run continues only with the rules with which it began. Empty when the scripts have no version.
     public static string Version
     {
         get
@@ -23,6 +23,6 @@ public static class CardScriptCache
         }
     }
 
-    /// The next game begins with fresh scripts.
+    /// Makes the next game load its scripts again.
     public static void Clear() => Loaded.Value = null;
 }

@@ -2,10 +2,10 @@ using Quorvin.Model.Enum;
 
 namespace Quorvin.SuccessCardGame;
 
-/// Why cards can't be played, or not together.
+/// Explains why cards can't be played, or not together.
 public static class MissingCards
 {
-    /// In a few words, for a card that can't join those that were chosen.
+    /// A short reason why a card can't be added to the selected ones.
     public static string WhyApart(ISuccessPlanningCard card, ISuccessPlanningCard first, int chosen)
     {
         if (IsPractice(card) && first.Conditions.Any(limit => limit.Condition == SuccessCardConditionEnum.BatchUpperCount && chosen > limit.value))
@@ -13,15 +13,15 @@ public static class MissingCards
         return Localize.I.Get(IsPractice(card) || IsPractice(first) ? "SuccessApartColour" : "SuccessApartOneADay");
     }
 
-    /// What a card misses that would go with those that were chosen.
-    /// <param name="chosen">How many go with it already.</param>
+    /// What is missing for a card that suits the selected ones.
+    /// <param name="chosen">How many selected cards it can be combined with.</param>
     public static string TooFew(ISuccessPlanningCard card, int chosen) => WrongDay(card, "SuccessApartPartners")
         ?? Localize.I.Format("SuccessApartTooFew", Math.Max(1, LimitOf(card, SuccessCardConditionEnum.BatchLowerCount) - chosen));
 
     static bool IsPractice(ISuccessPlanningCard card) => card.TrainingCard || card.SpecialPracticeCard;
 
-    /// What has to be added before they can be played.
-    /// <param name="others">How many were chosen with it.</param>
+    /// What has to be added before the cards can be played.
+    /// <param name="others">How many other cards are selected.</param>
     public static string ToAdd(ISuccessPlanningCard first, int others)
     {
         int needed = Math.Max(1, LimitOf(first, SuccessCardConditionEnum.BatchLowerCount));
@@ -31,11 +31,11 @@ public static class MissingCards
         return needed == 1 ? Localize.I.Get("SuccessAddPractice") : Localize.I.Format("SuccessAddCards", Math.Max(1, needed - others));
     }
 
-    /// Why nothing in the hand helps.
+    /// Why no card in the hand can help.
     public static string WhyNotToday(ISuccessPlanningCard first) =>
         WrongDay(first, "SuccessNeedsPartners") ?? Localize.I.Get("SuccessNeedsOtherCards");
 
-    // Null where other cards could help.
+    // Null when other cards could help.
     static string? WrongDay(ISuccessPlanningCard card, string fewPartners)
     {
         var (partners, there) = (LimitOf(card, SuccessCardConditionEnum.PartnerCountLowerLimit), SuccessCardManager.I.GetPartnerNow().Count);

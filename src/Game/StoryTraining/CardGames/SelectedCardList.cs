@@ -2,7 +2,7 @@ using Quorvin.SuccessCardGame.UI;
 
 namespace Quorvin.SuccessCardGame;
 
-/// The chosen cards of the hand. Their order counts: what the first one does holds for all.
+/// The selected cards of the hand. Their order matters: the effect of the first one applies to all.
 public sealed class SelectedCardList(IReadOnlyList<ChoiceSuccessCard> hand)
 {
     readonly List<ChoiceSuccessCard> cardList = [];
@@ -10,10 +10,10 @@ public sealed class SelectedCardList(IReadOnlyList<ChoiceSuccessCard> hand)
     public int SelectedCardNumber => cardList.Count;
     public List<int> SelectedCardIndex => cardList.ConvertAll(card => card.Index);
 
-    /// They can be played as they are, or with others of the hand.
+    /// They can be played alone, or with others of the hand.
     public bool CanBePlayedToday => SuccessCardManager.I.CanBePlayedToday(SelectedCardIndex) || hand.Any(Joins);
 
-    /// How many cards of the hand could still be played with them.
+    /// How many more cards of the hand could be added.
     public int Room
     {
         get
@@ -25,7 +25,7 @@ public sealed class SelectedCardList(IReadOnlyList<ChoiceSuccessCard> hand)
         }
     }
 
-    /// Puts a card behind the others, or in front when it fits only there. Where it doesn't fit at all, it takes the place of those that are returned.
+    /// Adds a card at the end, or at the front if it only fits there. If it doesn't fit at all, it replaces the selected cards, which are returned.
     public IReadOnlyList<ChoiceSuccessCard> SelectCard(ChoiceSuccessCard card)
     {
         IReadOnlyList<ChoiceSuccessCard> replaced = [];
@@ -42,7 +42,7 @@ public sealed class SelectedCardList(IReadOnlyList<ChoiceSuccessCard> hand)
         return replaced;
     }
 
-    /// What remains may not go together any more; then all cards are put back.
+    /// If the remaining cards no longer fit together, all are deselected.
     public void RemoveCard(ChoiceSuccessCard card)
     {
         if (!cardList.Remove(card)) return;
@@ -51,7 +51,7 @@ public sealed class SelectedCardList(IReadOnlyList<ChoiceSuccessCard> hand)
         if (cardList.Count > 0 && !Fits(SelectedCardIndex)) ClearList();
     }
 
-    /// Marks the cards that could join, and says of the others why they can't. Where nothing helps, all of them are free for another choice.
+    /// Marks the cards that can be added, and shows on the others why they can't. If none can, all are available for another selection.
     public void UpdateSameFrame()
     {
         bool asks = cardList.Count > 0 && CanBePlayedToday;
@@ -69,7 +69,7 @@ public sealed class SelectedCardList(IReadOnlyList<ChoiceSuccessCard> hand)
     string WordsFor(ISuccessPlanningCard homework) => SuccessCardManager.I.HandCombinationConfirmation(SelectedCardIndex)
         ? Localize.I.Get("SuccessAddedAll") : MissingCards.ToAdd(homework, cardList.Count - 1);
 
-    /// Puts all cards back into the hand.
+    /// Deselects all cards.
     public void ClearList()
     {
         foreach (var card in cardList)
@@ -82,17 +82,17 @@ public sealed class SelectedCardList(IReadOnlyList<ChoiceSuccessCard> hand)
 
     bool Joins(ChoiceSuccessCard card) => !card.IsSelected && card.Object.Active && With(SelectedCardIndex, card) != null;
 
-    // Null where it doesn't fit.
+    // Null when it doesn't fit.
     static List<int>? With(List<int> cards, ChoiceSuccessCard card)
     {
         List<int> behind = [.. cards, card.Index], before = [card.Index, .. cards];
         return Leads(behind) ? behind : Leads(before) ? before : null;
     }
 
-    // Though other cards would have to join, too, which the hand hasn't got.
+    // True even if further cards are needed that the hand doesn't have.
     bool FitsBeside(ChoiceSuccessCard card) => Fits([.. SelectedCardIndex, card.Index]) || Fits([card.Index, .. SelectedCardIndex]);
 
-    // To a hand that can be played.
+    // Whether the cards can be completed to a playable selection.
     static bool Leads(List<int> cards) => Fits(cards) && SuccessCardManager.I.CanBePlayedToday(cards);
 
     static bool Fits(List<int> cards) => SuccessCardManager.I.HandSelectableConfirmation(cards);

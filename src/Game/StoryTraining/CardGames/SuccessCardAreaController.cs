@@ -1,6 +1,6 @@
 namespace Quorvin.SuccessCardGame.UI;
 
-/// The buttons below the hand: practise, or let the day pass when nothing can be played.
+/// The buttons below the hand: to practice, or to let the day pass when nothing can be played.
 public sealed class SuccessCardAreaController : Component
 {
     [Layout] readonly SceneObject shopButtonObject = null!, scheduleButtonObject = null!, shade = null!;
@@ -9,7 +9,7 @@ public sealed class SuccessCardAreaController : Component
 
     string practise = "";
 
-    /// A finger points there in the first run.
+    /// In the first run, a finger points at this object.
     public SceneObject ExecutionButtonObject => executionButton.Object;
 
     public void SetCardAreaUiMode(SuccessCardSceneMode mode)
@@ -28,7 +28,7 @@ public sealed class SuccessCardAreaController : Component
 
     public void SetSkipButtonEvent(Action callBack) => skipButton.OnOneClick(callBack);
 
-    /// While a day is shown there is nothing to press.
+    /// Nothing can be pressed while the events of a day are shown.
     public void HideButtons() => executionButton.Object.Active = skipButton.Object.Active = false;
 
     public void SetExecutionButtonInteractable(bool active)
@@ -38,8 +38,8 @@ public sealed class SuccessCardAreaController : Component
         executionButton.Interactable = active;
     }
 
-    /// The button itself says what the chosen cards still need, or what else it does; nothing when they can be played.
-    /// <param name="why">A reason below it.</param>
+    /// The button says what the selected cards still need, or what else it does; it is empty when they can be played.
+    /// <param name="why">The reason, shown below it.</param>
     public void SetMissing(string words, string why)
     {
         (executionLabel.Value, missingText.Value) = (words == "" ? practise : words, why);
@@ -47,7 +47,7 @@ public sealed class SuccessCardAreaController : Component
             : Localize.I.Get("SuccessChooseCards");
     }
 
-    /// Says which cards went back into the hand for the one just chosen, unless there is something to do.
+    /// Says which cards were deselected for the last one, unless something else is missing.
     public void SetReplaced(IReadOnlyList<string> titles)
     {
         if (executionLabel.Value == practise)

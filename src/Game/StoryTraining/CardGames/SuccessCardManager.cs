@@ -6,7 +6,7 @@ using SuccessLandmark = Quorvin.SuccessCardGame.SuccessLandmark;
 
 namespace Quorvin.Manager;
 
-/// The card game that is being played. Screens reach it only through this. Without a game all is empty.
+/// The current card game. Screens access it only through this class. Without a game, everything is empty.
 public sealed class SuccessCardManager : PersistentSingleton<SuccessCardManager>
 {
     const int PlayedADay = 2;
@@ -21,10 +21,10 @@ public sealed class SuccessCardManager : PersistentSingleton<SuccessCardManager>
     public StoryResultStatus GameResult => game?.GameResult ?? StoryResultStatus.Unfinished;
     public SuccessScore GameScore => game?.GameScore ?? default;
 
-    /// Nothing in the hand can be played: the day may pass without.
+    /// No card in the hand can be played, so the day may pass.
     public bool IsPossibleToPassThisTurn => game?.IsPossibleToPassThisTurn == true;
 
-    // How far the run has come.
+    // The progress of the run.
 
     public int StoryId => Logic?.StoryId ?? 0;
     public int Month => Logic?.Month ?? 0;
@@ -35,14 +35,14 @@ public sealed class SuccessCardManager : PersistentSingleton<SuccessCardManager>
     public int TurnInSection => Turn + Current.Months.TakeWhile(month => month.id != Logic?.MonthId).Sum(month => month.turn);
     public int RemainTurnThisSection => Current.Months.SkipWhile(month => month.id != Logic?.MonthId).Sum(month => month.turn) - Turn;
 
-    /// After this one, to the end of the story.
+    /// The days after this one, until the end of the story.
     public int DaysLeft => RemainTurnThisSection
         + Master.SuccessSection.GetByStoryId(StoryId).Where(section => section.sectionNumber > Section).Sum(section => section.Months.Sum(month => month.turn));
 
     public bool IsSectionFinish => Logic?.IsSectionFinish == true;
     public bool IsBetweenSections => game?.IsBetweenSections == true;
 
-    /// The section goes on in the month in which the one before has ended.
+    /// The section continues in the month in which the previous one ended.
     public bool SameMonthWithPreviousSection => Logic != null && Logic.MonthId == Current.FirstMonthsId && game!.PreviousSectionLastMonth == Month;
 
     public bool MatchExitThisSection => Current.Match != null;
@@ -50,16 +50,16 @@ public sealed class SuccessCardManager : PersistentSingleton<SuccessCardManager>
     /// The section's match has been played.
     public bool AfterMatch => game?.AfterMatch == true;
 
-    /// Whether the match of a section was won. Null while it hasn't been played.
+    /// Whether the match of a section was won. Null before it is played.
     public bool? ResultOf(int section) => game?.ResultOf(section);
 
-    // What lies there, and who is there. Empty slots of the hand hold nothing.
+    // The cards and partners on the table. Empty slots of the hand are null.
 
     public List<ISuccessPlanningCard?> Hand => Logic?.GetHand() ?? [];
     public int DeckRemainCount => Logic?.DeckRemainCount ?? 0;
     public int UsedCardCount => Logic?.UsedCardCount ?? 0;
 
-    /// About how often a card can be played that is drawn next. Once played, it comes back when all others have been drawn.
+    /// About how many times the next card in the deck can be played. A played card comes back after all others were drawn.
     public int PlaysOfNext => Math.Min(DaysLeft, 1 + DaysLeft * PlayedADay / Math.Max(1, DeckRemainCount + UsedCardCount + Hand.Count));
 
     public NeoSuccessCardGameShop? ShopLineup => Logic?.ShopLineup;
@@ -69,10 +69,10 @@ public sealed class SuccessCardManager : PersistentSingleton<SuccessCardManager>
     public bool IsSpecialPracticeMode => Logic?.IsSpecialPracticeMode == true;
     public ISpecialPractice? SuccessSpecialPracticePartner => Logic?.SuccessSpecialPracticePartner;
 
-    /// This very record is the one being played.
+    /// Whether this record belongs to the current game.
     public bool IsPlayingOf(SuccessCardGameData? played) => played != null && record == played;
 
-    /// Begins a game, or takes it up where its record ends.
+    /// Starts a game, or resumes it from its record.
     public void StartGame(SuccessCardInitialData initialData, SuccessCardGameData gameData)
     {
         if (game != null)
@@ -92,10 +92,10 @@ public sealed class SuccessCardManager : PersistentSingleton<SuccessCardManager>
         CardScriptCache.Clear();
     }
 
-    /// Goes on to the next section, where one has ended.
+    /// Starts the next section after one has ended.
     public void StartSection() => Do(game => game.StartSection());
 
-    /// <param name="cards">Slots of the hand, the first card in front; none to let the day pass.</param>
+    /// <param name="cards">Slots of the hand, the first card in front; none lets the day pass.</param>
     public void UseHand(IReadOnlyList<int> cards) => Do(game => game.UseHand(cards));
 
     public bool Buy(int index)
@@ -105,7 +105,7 @@ public sealed class SuccessCardManager : PersistentSingleton<SuccessCardManager>
         return bought;
     }
 
-    /// Whether the section's match was won.
+    /// Returns whether the section's match was won.
     public bool Match()
     {
         bool won = false;
@@ -115,24 +115,24 @@ public sealed class SuccessCardManager : PersistentSingleton<SuccessCardManager>
 
     public void Abort() => game?.Abort();
 
-    /// What lies on top of the deck.
+    /// The top card of the deck.
     public List<ISuccessPlanningCard?> ViewNextCard() => Logic?.ViewNextCard() ?? [];
 
-    /// What these cards would bring.
+    /// The points that these cards would bring.
     public SuccessCardScore GetScore(params IReadOnlyList<int> cards) => game?.GetScore(cards) ?? default;
 
     public bool HandSelectableConfirmation(IReadOnlyList<int> cards) => game?.HandSelectableConfirmation(cards) == true;
     public bool HandCombinationConfirmation(IReadOnlyList<int> cards) => game?.HandCombinationConfirmation(cards) == true;
     public bool CanBePlayedToday(IReadOnlyList<int> cards) => game?.CanBePlayedToday(cards) == true;
 
-    /// The points that the player saves for. What is suggested leads there.
+    /// The points that the player is saving for. Suggestions take them into account.
     public SuccessCardScore Wanted { get; set; }
 
     public List<int> GetRecommendHandCombination() => game?.GetRecommendHandCombination(Wanted) ?? [];
 
     public List<ISpecialPractice> GetPartnerNow() => Logic?.PracticePartners.FindAll(partner => !partner.AllClear) ?? [];
 
-    /// Who is the next to have a special practice.
+    /// The partner with the next special practice.
     public ISpecialPractice? GetNextSpecialPractice()
     {
         int? busy = SuccessSpecialPracticePartner?.Model.id;
@@ -143,7 +143,7 @@ public sealed class SuccessCardManager : PersistentSingleton<SuccessCardManager>
 
     public SuccessCardLogicElapsedState? GetElapsedState() => Logic?.ElapsedState;
 
-    // Dramas that are due now.
+    // The next drama that is due.
 
     public SuccessEvent? GetEvent() => Logic == null || IsSpecialPracticeMode ? null : Paid(oracle.GetEvent(Logic.MonthId, Turn));
     public SuccessEvent? GetMatchBeforEvent() => oracle.GetMatchBeforeEvent(Current);
@@ -159,14 +159,14 @@ public sealed class SuccessCardManager : PersistentSingleton<SuccessCardManager>
     public FastForwardStatus GetFastForwardStatus() => oracle.FastForwardStatus;
     public EpisodeLog GetLog() => oracle.Log;
 
-    /// What a drama brings was added before it begins: its points are told by those of now.
+    /// The rewards of a drama were added before it begins. Its points are computed from the current state.
     public SuccessEvent? Paid(SuccessEvent? drama)
     {
         if (drama?.DirarorevParameter.Reward is { } reward) reward.CurrentPoints = GameScore.CardScore - reward.RewardPoints;
         return drama;
     }
 
-    // A command that fails leaves the record as it was before, so the run can be taken up again from there.
+    // If a command fails, the record is restored, so that the run can be resumed from there.
     void Do(Action<CardGame> command)
     {
         if (game == null || record == null) throw new InvalidOperationException("There is no card game");

@@ -1,10 +1,10 @@
 namespace Quorvin.SuccessCardGame;
 
-/// Plays by itself, as the game recommends.
+/// Plays automatically, following the game's suggestions.
 public static class SuccessCardResumeAuthority
 {
-    /// <param name="condition">Has to end by what is played.</param>
-    /// <param name="skipNoMatchSection">Goes on to the next section where no match ends the old one.</param>
+    /// <param name="condition">Must become false at some point.</param>
+    /// <param name="skipNoMatchSection">Continues with the next section if the old one doesn't end with a match.</param>
     public static void ForgeryHistory(Func<bool> condition, bool skipNoMatchSection)
     {
         var cards = SuccessCardManager.I;

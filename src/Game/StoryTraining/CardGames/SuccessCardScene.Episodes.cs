@@ -6,7 +6,7 @@ namespace Quorvin.Scene;
 // The dramas of a run, and the end of a section.
 public sealed partial class SuccessCardScene
 {
-    // One after the other; the next is known only after the last.
+    // One after another, because each drama can change which one is next.
     IEnumerator PlayEpisodes()
     {
         while ((Cards.GetProlog() ?? Cards.GetEvent()) is { } episode)

@@ -5,17 +5,17 @@ using Quorvin.SuccessCardGame.UI;
 
 namespace Quorvin.Scene;
 
-// One day: from the player's command to the next choice. Each presentation is a run of its own, so that one that fails is left out.
+// One day: from the player's command to the next choice. Each animation is a separate coroutine, so that one that fails is skipped.
 public sealed partial class SuccessCardScene
 {
     const float AutoPlayPause = 0.5f;
 
-    /// Plays what the game recommends, day after day.
+    /// Plays the suggested cards automatically, day after day.
     public bool ManualAuto { get; set; }
 
     void OnTap(ChoiceSuccessCard card)
     {
-        // A single card gives way. Several that were chosen with care stay.
+        // A single selected card is replaced. A selection of several cards stays.
         if (!card.IsApart || selection.SelectedCardNumber == 1 && Cards.CanBePlayedToday([card.Index]))
         {
             OnClickSelect(card);
@@ -48,7 +48,7 @@ public sealed partial class SuccessCardScene
         practicePartners.PickUpPartners(chosen);
     }
 
-    // Until a story has been finished well once.
+    // Shown until the player has completed a story with a good grade.
     void Suggest(bool shown)
     {
         var wise = shown ? Cards.GetRecommendHandCombination() : [];
@@ -68,7 +68,7 @@ public sealed partial class SuccessCardScene
         else cardAreaController.SetMissing(Localize.I.Get("SuccessNotToday"), MissingCards.WhyNotToday(Cards.Hand[chosen[0]]!));
     }
 
-    // Why the game suggests these cards.
+    // Explains why the game suggests these cards.
     string ReasonFor(List<int> wise) => uiMode == SuccessCardSceneMode.Special ? ""
         : Cards.Hand[wise[0]]!.BombCard ? Localize.I.Get("SuccessSuggestsHomework")
         : Cards.Hand[wise[0]]!.TrialCard ? Localize.I.Get("SuccessSuggestsTask")
@@ -83,7 +83,7 @@ public sealed partial class SuccessCardScene
         else if (!Tutorial) ChooseSuggested();
     }
 
-    /// The player sees what they would bring, and the next press plays them.
+    /// Selects the suggested cards and shows their points. The next press plays them.
     void ChooseSuggested()
     {
         foreach (int slot in Cards.GetRecommendHandCombination()) OnClickSelect(hand[slot]);
@@ -95,7 +95,7 @@ public sealed partial class SuccessCardScene
         Run(UpdateUiTurnEnd([], passes: true));
     }
 
-    /// <param name="played">Slots of the hand. Without any the screen has just been opened, or the day passes.</param>
+    /// <param name="played">Slots of the hand. Empty when the screen was just opened, or when the day passes.</param>
     IEnumerator UpdateUiTurnEnd(List<int> played, bool passes = false)
     {
         touchBlock.Active = true;
@@ -112,7 +112,7 @@ public sealed partial class SuccessCardScene
         if (!backFromTaskKill) yield return Run(landmarkDisplay.PlayLandmarkAnimation("AfterUseHand"));
         if (session.MasterMode && Cards.IsSpecialPracticeMode)
         {
-            // Masters leave the special practices to the team.
+            // In master mode, special practices are played automatically.
             if (!Command(() => SuccessCardResumeAuthority.ForgeryHistory(() => Cards.IsSpecialPracticeMode
                 && !Cards.IsSectionFinish, skipNoMatchSection: false))) yield break;
             yield return Run(sceneTotalScore.UpdateScore());
@@ -132,7 +132,7 @@ public sealed partial class SuccessCardScene
         backFromTaskKill = false;
     }
 
-    // The record is kept before anything is shown: whoever ends the program now finds the hand played.
+    // The record is saved before anything is shown: if the player closes the game now, the hand counts as played.
     bool Command(Action command)
     {
         if (!SuccessManager.Play(command)) return false;
@@ -177,7 +177,7 @@ public sealed partial class SuccessCardScene
         specialPractice.SetAway(away);
     }
 
-    // Without what a drama of the day is about to bring.
+    // Leaves out the rewards of a drama that is about to play.
     IEnumerator ShowGain(SuccessCardScore score, SuccessBondsEvidence evidence, List<ISpecialPractice>? partners)
     {
         var counting = Run(sceneTotalScore.UpdateScore(score, evidence));
@@ -185,7 +185,7 @@ public sealed partial class SuccessCardScene
         yield return counting;
     }
 
-    // The same homework may lie there twice.
+    // The hand may contain the same homework twice.
     void HideLate(ISuccessPlanningCard late)
     {
         var same = hand.Where(card => card.Object.Active && card.Model?.Id == late.Id).ToList();
@@ -220,7 +220,7 @@ public sealed partial class SuccessCardScene
         if (timing != null) yield return Run(landmarkDisplay.PlayLandmarkAnimation("AfterTurnStart"));
         yield return Run(animationPlayer.TryPlayTrialStartAnimation());
         if (partners == null) specialPractice.SetStandingImageDisplayActive(true);
-        else if (Tutorial) yield return partners;       // what is explained next may be they
+        else if (Tutorial) yield return partners;       // the next explanation may be about them
         standingImages.ShowAllPartners();
         cardInfo.SetTrialIcon(landmarkDisplay.DisplayLandmark == null && Cards.Hand.Exists(card => card?.TrialCard == true));
         ShowWhetherToBuy();
@@ -230,7 +230,7 @@ public sealed partial class SuccessCardScene
         if (ManualAuto) Run(AutoPlay());
     }
 
-    /// Nobody advises a card that comes up only once.
+    /// A card that comes up only once isn't worth buying.
     void ShowWhetherToBuy() => addCardButton.Object.Find("badge")!.Active = !PointsOut && Cards is { BuyableProductExsit: true, PlaysOfNext: > 1 };
 
     IEnumerator AutoPlay()
@@ -268,7 +268,7 @@ public sealed partial class SuccessCardScene
             else hand[slot].HideCard();
     }
 
-    // What was chosen stays chosen.
+    // The selection is kept.
     IEnumerator UpdateUiAfterBuy()
     {
         touchBlock.Active = true;

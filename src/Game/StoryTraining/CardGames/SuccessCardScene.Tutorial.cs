@@ -5,17 +5,17 @@ using static Quorvin.Tutorial.CommentaryData;
 
 namespace Quorvin.Scene;
 
-// What the announcer explains in the first run. Outside of it nothing here happens.
+// The announcer's explanations in the first run. In later runs, nothing here happens.
 public sealed partial class SuccessCardScene
 {
     enum Tip { FirstTurn, PracticePartners, Homework, Shop, SpecialPractice }
 
-    /// Of this visit.
+    /// The texts that were shown during this visit.
     readonly HashSet<Tip> told = [];
 
     bool IsDue(Tip tip) => Tutorial && !told.Contains(tip);
 
-    /// On the first day a finger shows a good hand; any other will do, too.
+    /// On the first day a finger points at a good hand, but any other works, too.
     bool PointsOut => Tutorial && Cards is { Section: 1, TurnInSection: 1 } && uiMode != SuccessCardSceneMode.Special;
 
     SceneObject[] HandObjects => [.. hand.Where(card => card.Object.Active).Select(card => card.Object)];
@@ -36,7 +36,7 @@ public sealed partial class SuccessCardScene
         if (IsDue(Tip.Shop)) Tell(Tip.Shop, [Words("successCardShop1")]);
     }
 
-    // Only what can't be seen by itself, on the day when it matters.
+    // Explains only what isn't obvious, on the day when it matters.
     void ShowTipsAtTurnStart()
     {
         if (uiMode == SuccessCardSceneMode.Special)
@@ -52,7 +52,7 @@ public sealed partial class SuccessCardScene
         }
     }
 
-    // Follows each tap.
+    // Updates the advice after each tap.
     void Advise()
     {
         if (!PointsOut) return;
@@ -67,7 +67,7 @@ public sealed partial class SuccessCardScene
     void PointOut()
     {
         tutorialAdviser.SetComment("successCardAdvice1");
-        standingImages.HideAllStandingImage();      // the announcer says the same, and the finger needs the room
+        standingImages.HideAllStandingImage();      // the announcer explains it, and the finger needs the room
         if (Cards.GetRecommendHandCombination().FindAll(slot => !hand[slot].IsSelected) is [var first, ..]) tutorialAdviser.SetGuideFinger(hand[first].Object);
         else tutorialAdviser.HideGuideFinger();
     }

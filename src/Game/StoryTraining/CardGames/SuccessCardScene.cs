@@ -6,7 +6,7 @@ using Quorvin.SuccessCardGame.UI;
 
 namespace Quorvin.Scene;
 
-/// The table on which the card game of a training run is played.
+/// The main screen of the card game in a training run.
 [TipsTag("success")]
 [SceneManifest("SuccessCard", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
 public sealed partial class SuccessCardScene : SceneBase<SuccessCardScene, StorySession>
@@ -30,7 +30,7 @@ public sealed partial class SuccessCardScene : SceneBase<SuccessCardScene, Story
     [Layout] readonly SuccessCardSceneTutorialAdviser tutorialAdviser = null!;
     [Layout] readonly SuccessCardAnimationPlayer animationPlayer = null!;
 
-    /// Takes all taps while something is shown.
+    /// Blocks all taps while something is shown.
     [Layout] readonly SceneObject touchBlock = null!;
 
     StorySession session = null!;
@@ -40,7 +40,7 @@ public sealed partial class SuccessCardScene : SceneBase<SuccessCardScene, Story
 
     static SuccessCardManager Cards => SuccessCardManager.I;
 
-    /// Every text of the first run is told once.
+    /// Each explanation of the first run is shown once.
     bool Tutorial => session.Tutorial;
 
     protected override void OnCreated()
@@ -72,7 +72,7 @@ public sealed partial class SuccessCardScene : SceneBase<SuccessCardScene, Story
         }
         session = run;
         shade.Picture = StoryLook.Of(Master.SuccessStory.Get(session.Story.storyId)?.imageId ?? 0).SpecialGround;
-        // The screen comes back at each new section; the game goes on.
+        // The screen is opened again for each section, while the game continues.
         bool goesOn = Cards.IsPlayingOf(record);
         backFromTaskKill = !goesOn && record.CommandHistory is { Length: > 0 };
         newGame = !goesOn && !backFromTaskKill;
@@ -82,7 +82,7 @@ public sealed partial class SuccessCardScene : SceneBase<SuccessCardScene, Story
         else Run(SceneInitialize());
     }
 
-    /// Closes what lies open. Otherwise it opens the menu, with the ways out of a run.
+    /// Closes the open panel, or else opens the menu with the options to leave a run.
     public override void SceneBackKeyDelegate()
     {
         bool opensMenu = !touchBlock.Active && !timeKeeper.ShowsSchedule && !menu.Object.Active && !shop.Object.Active;
@@ -92,7 +92,7 @@ public sealed partial class SuccessCardScene : SceneBase<SuccessCardScene, Story
         if (opensMenu) menu.Open(session);
     }
 
-    /// The player has confirmed it.
+    /// Called after the player has confirmed it.
     public void GiveupGame()
     {
         CrashService.LogEvent("LevelEnd", "Success", $"{session.Story.storyId} {Cards.Section}");
@@ -114,7 +114,7 @@ public sealed partial class SuccessCardScene : SceneBase<SuccessCardScene, Story
         sceneTotalScore.UpdateScoreImmediate();
         SuccessCardAnimationPlayer.ReadAhead();
         yield return WaitForThisScreen();
-        if (Tutorial) timeKeeper.UpdateTimeImmediate();     // the calendar can wait until she asks for it
+        if (Tutorial) timeKeeper.UpdateTimeImmediate();     // in the first run the calendar isn't shown automatically
         yield return Run(timeKeeper.UpdateTime());
         if (newGame && !Tutorial) yield return Run(animationPlayer.PlayGameStartAnimation(session));
         yield return Run(UpdateUiTurnEnd([]));
@@ -123,7 +123,7 @@ public sealed partial class SuccessCardScene : SceneBase<SuccessCardScene, Story
         ShowFirstTurnTips();
     }
 
-    // A drama calls back while it still covers this screen.
+    // The callback of a drama runs while the drama still covers this screen.
     IEnumerator WaitForThisScreen()
     {
         while (SceneManager.I.CurrentScene != this || SceneManager.I.Requesting) yield return null;
@@ -143,7 +143,7 @@ public sealed partial class SuccessCardScene : SceneBase<SuccessCardScene, Story
 
     static void PlayMusic() => AudioManager.I.PlayBgm(Cards.IsSpecialPracticeMode ? SpecialMusic : UsualMusic);
 
-    // A special practice that has only just begun is entered later, with its presentation.
+    // A special practice that has just begun is shown later, with its animation.
     void SetUiModeImmediate()
     {
         bool special = Cards.IsSpecialPracticeMode && Cards.GetElapsedState()?.SpecialPracticeStarted != true;
@@ -163,7 +163,7 @@ public sealed partial class SuccessCardScene : SceneBase<SuccessCardScene, Story
             nextCards.Object.Active = false;
             PlayMusic();
             foreach (var card in hand) card.HideCard();
-            specialPractice.SetAway(true);      // her team comes first
+            specialPractice.SetAway(true);      // her team is introduced first
             yield return Run(animationPlayer.PlaySpecialPracticeEntryAnimation(session, partner));
             specialPractice.SetAway(false);
             if (state.SpecialPracticeFinished) Run(landmarkDisplay.PlayLandmarkAnimation("ClearSpecialPractice"));

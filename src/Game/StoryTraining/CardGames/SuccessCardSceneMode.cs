@@ -1,4 +1,4 @@
 namespace Quorvin.SuccessCardGame;
 
-/// How the card table looks: as usual, or during a special practice.
+/// The look of the card table: normal, or during a special practice.
 public enum SuccessCardSceneMode { Nomal = 1, Special }

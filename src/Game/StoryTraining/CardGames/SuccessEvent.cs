@@ -4,16 +4,16 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.SuccessCardGame;
 
-/// A drama that comes up in a training run.
+/// A drama in a training run.
 public sealed record SuccessEvent(Episode Episode, DirarorevParameter DirarorevParameter)
 {
     public Episode.EpisodeCategoryEnum EpisodeCategory => Episode.Category;
     public int EpisodeId => Episode.id;
 
-    /// The player doesn't want to see it. What it brings, she has already.
+    /// The player skips it, but has already received its rewards.
     public bool Skip { get; set; }
 
-    /// Shows it above the screen that is there, until that is back.
+    /// Plays it over the current screen, and completes afterwards.
     public IEnumerator Play()
     {
         var below = SceneManager.I.CurrentScene;
@@ -25,7 +25,7 @@ public sealed record SuccessEvent(Episode Episode, DirarorevParameter DirarorevP
             yield return Wait.While(() => SceneManager.I.Requesting);
             DirarorevMainScene.ChangeScene(DirarorevParameter, SceneOption.Additive);
         }
-        // Where its screen can't be opened, the old one is there again without a call.
+        // If the drama's screen can't be opened, there is no callback.
         while (SceneManager.I.Requesting) yield return null;
         yield return Wait.Until(() => finished || SceneManager.I.CurrentScene == below && !SceneManager.I.Requesting);
     }

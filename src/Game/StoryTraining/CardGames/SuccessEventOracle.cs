@@ -4,7 +4,7 @@ using Quorvin.Success;
 
 namespace Quorvin.SuccessCardGame;
 
-/// Knows which dramas come up in a run, and when. Each is told once. What they pay is no matter of this.
+/// Decides which dramas occur in a run, and when. Each occurs once. Their rewards are handled elsewhere.
 public sealed class SuccessEventOracle
 {
     readonly Queue<SuccessEvent> today = [];
@@ -12,13 +12,13 @@ public sealed class SuccessEventOracle
     (int Month, int Turn) day;
     int section;
 
-    // All dramas of a run share these.
+    // Shared by all dramas of a run.
     public EpisodeLog Log { get; } = new();
     public FastForwardStatus FastForwardStatus { get; } = new();
 
     public void SetEpisodeEncounter(IReadOnlyList<EpisodeEncounter> ofRun) => encounters = ofRun;
 
-    /// One after the other, then none.
+    /// Returns one drama after another, then null.
     public SuccessEvent? GetEvent(int monthId, int turn)
     {
         if (day != (monthId, turn))

@@ -4,7 +4,7 @@ using static Quorvin.Model.Master.Episode;
 
 namespace Quorvin.Dialog;
 
-/// Asks whether to play a drama that the player knows. It answers false to skip it.
+/// Asks whether to play a drama that the player has seen. Answers false to skip it.
 public sealed class SuccessEventSkipDialog : DialogBase<SuccessEventSkipDialog, int, bool>
 {
     [Layout] readonly Text category = null!, title = null!, description = null!;

@@ -1,6 +1,6 @@
 namespace Quorvin.SuccessCardGame.UI;
 
-/// The deck, and what lies on top of it.
+/// The deck with its top card.
 public sealed class SuccessNextCards : Component
 {
     [Layout] readonly SuccessCardImage[] nextCardImages = [];
@@ -12,7 +12,7 @@ public sealed class SuccessNextCards : Component
 
     public void UpdateNextCards() => UpdateNextCards(Cards.ViewNextCard(), Cards.DeckRemainCount, Cards.UsedCardCount);
 
-    /// As the deck was at a moment of the last day.
+    /// Shows the deck as it was at a certain moment of the last day.
     public void UpdateNextCards(string timing)
     {
         if (Cards.GetElapsedState()?.DeckStates.Find(state => state.Timing == timing) is { } state)

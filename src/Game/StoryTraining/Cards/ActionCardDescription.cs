@@ -2,7 +2,7 @@ using Quorvin.SuccessCardGame;
 
 namespace Quorvin.Success;
 
-/// A balloon with the picture of a practice card and what it does.
+/// A balloon with the picture of a practice card and its effect.
 public sealed class ActionCardDescription : Component
 {
     [Layout] readonly Image image = null!;

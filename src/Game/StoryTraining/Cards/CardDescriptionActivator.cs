@@ -2,10 +2,10 @@ using Quorvin.SuccessCardGame.UI;
 
 namespace Quorvin.Success;
 
-/// Tells what a practice card does when the pointer rests on it. Of a training its numbers tell all.
+/// Explains a practice card when the pointer rests on it. The numbers on a training card need no explanation.
 public sealed class CardDescriptionActivator : HoverBalloon
 {
-    /// While it is false nothing is told.
+    /// Disables the explanation.
     public Func<bool>? Available { get; set; }
 
     protected override SceneObject? Make(SceneObject canvas)

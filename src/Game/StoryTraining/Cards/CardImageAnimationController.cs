@@ -1,12 +1,12 @@
 namespace Quorvin.SuccessCardGame.UI;
 
-/// A presentation with cards in it.
+/// An animation that contains cards.
 public sealed class CardImageAnimationController : SuccessCardAnimationController
 {
     [Layout] readonly SuccessCardImage[] cardImages = [];
     [Layout] readonly Text? cardDescription;
 
-    /// <param name="description">Instead of what stands on the card.</param>
+    /// <param name="description">Replaces the text on the card.</param>
     public void SetAllCardsToSameImage(ISuccessPlanningCard model, string? description = null)
     {
         foreach (var image in cardImages) image.Init(model, smallCard: false);

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Quorvin.SuccessCardGame.UI;
 
-/// How much a card improves one of the three strengths. Nothing is grey.
+/// How much a card improves one of the three strengths. 0 is gray.
 public sealed class CardPoint : Component
 {
     static readonly SKColor Nothing = SKColor.Parse("#9FB0C8");
@@ -16,7 +16,7 @@ public sealed class CardPoint : Component
         amount.Colour = icon.Colour = points == 0 ? Nothing : Theme.Colour("grass.700");
     }
 
-    /// What it takes instead, red if that is more than there is.
+    /// Shows a price instead, red if the player can't afford it.
     public void ShowPrice(int points, int owned)
     {
         Object.Active = points > 0;

@@ -1,6 +1,6 @@
 namespace Quorvin.SuccessCardGame.UI;
 
-/// What a practice card takes from the player's points.
+/// The price of a practice card in points.
 public sealed class CardPrice : Component
 {
     [Layout] readonly CardPoint power = null!, speed = null!, technique = null!;

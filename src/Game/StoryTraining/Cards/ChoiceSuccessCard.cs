@@ -25,10 +25,10 @@ public sealed class ChoiceSuccessCard : SuccessCardImage
 
     CardDescriptionActivator Description => touchButton.Get<CardDescriptionActivator>()!;
 
-    /// It can't join the selection, and says why.
+    /// The card can't be added to the selection, and shows the reason.
     public bool IsApart => apart.Active;
 
-    /// It stands still at its place.
+    /// The card doesn't move.
     public bool PositionFixed { get; private set; } = true;
 
     protected override void OnCreated()
@@ -36,23 +36,23 @@ public sealed class ChoiceSuccessCard : SuccessCardImage
         (place, lean) = (Rect.Position, Rect.Rotation);
         group = Object.GetOrAdd<Group>();
         touchButton.OnClick(Tap);
-        Description.Available = () => !IsSelected;      // then it is told above the hand
+        Description.Available = () => !IsSelected;      // a selected card is explained above the hand
     }
 
-    /// <param name="onClickAction">Hears every tap.</param>
+    /// <param name="onClickAction">Runs at every tap.</param>
     public void Init(ISuccessPlanningCard model, int index, Action<ChoiceSuccessCard> onClickAction)
     {
         bool stays = Object.Active && Model?.Id == model.Id && Model.RootCategory == model.RootCategory;
         if (stays)
         {
-            Model = model; // what lay there may have been a copy, whose days stand still
+            Model = model; // the previous model may be a copy, whose days no longer change
             IsSelected = false;
             UpdateCard();
             return;
         }
         Object.Active = true;
         Init(model, smallCard: false);
-        HideCategoryLabel();        // who has brought it changes nothing here
+        HideCategoryLabel();        // here it doesn't matter who has brought it
         (Index, IsSelected, this.onClickAction) = (index, false, onClickAction);
         hologram.Active = model.Rarity > (int)RarityEnum.SR;
         levelLabel.Active = model.SpecialPracticeCard;
@@ -71,7 +71,7 @@ public sealed class ChoiceSuccessCard : SuccessCardImage
         PositionFixed = true;
     }
 
-    /// Shows what the selection has made of it.
+    /// Updates the card after a change of the selection.
     public void UpdateCard()
     {
         selectedFrame.Active = IsSelected;
@@ -83,13 +83,13 @@ public sealed class ChoiceSuccessCard : SuccessCardImage
         UpdateCountdown();
     }
 
-    /// It could join the selection.
+    /// The card can be added to the selection.
     public void SetSameFrame(bool flag) => sameFrame.Active = flag && !IsSelected;
 
-    /// It belongs to what would be wise today.
+    /// The card is one of today's suggestions.
     public void SetSuggested(bool flag) => suggestion.Active = flag;
 
-    /// <param name="why">It can't join the selection; empty when it can, or when there is none.</param>
+    /// <param name="why">The reason why it can't be added to the selection; empty when it can, or when there is no selection.</param>
     public void SetApart(string why) => (apart.Active, whyApart.Value) = (why != "", why);
 
     void UpdateCountdown()

@@ -3,7 +3,7 @@ using Quorvin.SuccessCardGame.UI;
 
 namespace Quorvin.GUI;
 
-/// A practice card beside the girl who brings it: what it does, and whose it is.
+/// A practice card beside the girl who brings it: its effect and its owner.
 public sealed class PlanningCardSummary : Component
 {
     public enum OwnerType { None, Player, Supporter }
@@ -28,7 +28,7 @@ public sealed class PlanningCardSummary : Component
         ownerTypeImage.Picture = GetOwnerTypeSprite(ownerType, card.AdditionalCard);
     }
 
-    /// All cards that she brings, as far as there is room for them.
+    /// Shows as many of her cards as there is room for.
     public static void ShowAll(PlanningCardSummary[] summaries, Character girl, OwnerType ownerType)
     {
         SuccessPlanningCard?[] cards = [girl.GetSuccessDeckCard(), .. girl.GetSuccessShopCards()];

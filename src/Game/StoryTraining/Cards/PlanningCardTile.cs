@@ -3,7 +3,7 @@ using Quorvin.SuccessCardGame.UI;
 
 namespace Quorvin.Success;
 
-/// A practice card in little room: its picture, and a badge for its kind.
+/// A small version of a practice card: its picture, and a badge for its kind.
 public sealed class PlanningCardTile : Component
 {
     [Layout] readonly SuccessCardImage card = null!;

@@ -4,7 +4,7 @@ using Quorvin.Success.Data;
 
 namespace Quorvin.SuccessCardGame;
 
-/// Base of all presentations of the card game. Their clips are written for the speed 1 and are never played at it.
+/// Base of all animations of the card game. Their clips are designed for speed 1, but are always played faster or slower.
 public class SuccessCardAnimationController : AnimationController
 {
     public const float AnimationSkipDiameter = 5, AnimationNormalDiameter = 2;
@@ -12,9 +12,9 @@ public class SuccessCardAnimationController : AnimationController
 
     public static float Diameter => StorySession.AnimationSkip ? AnimationSkipDiameter : AnimationNormalDiameter;
 
-    /// Shows a copy of a layout until its animation is over. Without that layout it is left out.
-    /// <param name="fill">Puts into the copy what it is about.</param>
-    /// <param name="halfway">Happens when a share of the animation has passed.</param>
+    /// Shows a copy of a layout until its animation ends. Without the layout, nothing is shown.
+    /// <param name="fill">Sets the contents of the copy.</param>
+    /// <param name="halfway">Runs after a fraction of the animation.</param>
     public static IEnumerator Play<T>(string layout, SceneObject parent, Action<T> fill, Action? halfway = null,
         float moment = 0.75f) where T : SuccessCardAnimationController
     {
@@ -37,13 +37,13 @@ public class SuccessCardAnimationController : AnimationController
 
     public static IEnumerator Play(string layout, SceneObject parent) => Play<SuccessCardAnimationController>(layout, parent, _ => { });
 
-    /// The player has seen it. Parts without a clip of their own go along, and the next time it has its usual speed again.
+    /// Skips the animation, including parts without a clip. The next time it has its normal speed again.
     public void PassOver()
     {
         if (Get<Animator>() != null) SetSpeed(PassingSpeed);
     }
 
-    /// Of the current state. A clip that never comes so far doesn't hold up the day.
+    /// The fraction refers to the current state. Also ends if the clip never reaches it.
     public IWait WaitForShare(float share) =>
         new LayoutWait(() => !this.Alive() || !Object.ActiveInTree || IsNormalizedTimeOver(share - 0.001f), $"'{Object.Name}' never came to {share}");
 }

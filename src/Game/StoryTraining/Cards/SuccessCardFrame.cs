@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Quorvin.SuccessCardGame;
 
-/// The part of a practice card that all cards of one colour and rarity share.
+/// The frame that all practice cards of one color and rarity share.
 public sealed class SuccessCardFrame : Component
 {
     [Layout] readonly Shape head = null!, strip = null!;

@@ -3,7 +3,7 @@ namespace Quorvin.SuccessCardGame.UI;
 /// Draws a practice card, or the back of one.
 public class SuccessCardImage : Component
 {
-    // Tasks and homework have the days that are left in their corner.
+    // Tasks and homework show the remaining days in their corner.
     const float TitleWidth = 121, TitleBesideDays = 74;
 
     [Layout] readonly Image cardBase = null!, cardImage = null!, cardBack = null!, categoryLabel = null!, partner = null!, asked = null!;
@@ -14,7 +14,7 @@ public class SuccessCardImage : Component
 
     public ISuccessPlanningCard? Model { get; protected set; }
 
-    /// <param name="smallCard">Without what it does.</param>
+    /// <param name="smallCard">Leaves out the effect.</param>
     public void Init(ISuccessPlanningCard? model, bool smallCard)
     {
         Model = model;
@@ -31,7 +31,7 @@ public class SuccessCardImage : Component
         bool brings = model.TrainingCard || model.SpecialPracticeCard;
         iconBase.Active = brings && !smallCard;
         effects.Active = !brings && !model.BombCard && !smallCard;
-        // Homework says how it is done, and what it costs otherwise.
+        // Homework explains how to complete it, and the penalty.
         homework.Active = model.BombCard && !smallCard;
         if (model.BombCard)
         {
@@ -67,7 +67,7 @@ public class SuccessCardImage : Component
         cardBack.Picture = SuccessCardResources.GetCardBack(special);
     }
 
-    /// <param name="words">What homework still needs.</param>
+    /// <param name="words">What the homework still needs.</param>
     public void SetToAdd(string words) => toAdd.Value = words;
 
     public void HideCategoryLabel() => categoryLabel.Object.Active = false;

@@ -7,23 +7,23 @@ using static Quorvin.Model.SuccessPlanningCard;
 
 namespace Quorvin.SuccessCardGame;
 
-/// Chooses the pictures and colours of the practice cards.
+/// Provides the pictures and colors of the practice cards.
 public static class SuccessCardResources
 {
     const string Folder = "ui/training/";
 
-    // A shadow reaches beyond a card.
+    // The card's shadow extends beyond it.
     const float FrameMargin = 10;
 
     static readonly SKColor Action = SKColor.Parse("#004D71"), Homework = SKColor.Parse("#484848");
 
-    // By the groups from 1 on, as on the marks of the elements.
+    // By group, starting at 1, in the same colors as the elements.
     static readonly SKColor[] Groups = [.. new[] { "#C93274", "#6E3FD6", "#0B7F7A", "#24498C" }.Select(SKColor.Parse)];
 
     static readonly ConcurrentDictionary<(SKColor Colour, Picture? Type, RarityEnum Rarity), Picture> Frames = [];
     static readonly ConcurrentDictionary<(string Name, int Group), Picture?> EffectIcons = [];
 
-    /// What a card shows in its window.
+    /// The picture in a card's window.
     public static Picture? GetCardSprite(ISuccessPlanningCard card) =>
         card.SpecialPracticeCard ? Master.Character.Get(card.ImageId) is { } girl ? CardPictures.Of(girl, view: CardView.Wide, uniform: card.Uniform) : null
         : card.BombCard ? TrainingPictures.Of($"bomb_card_image_{card.ImageId:D4}")
@@ -47,7 +47,7 @@ public static class SuccessCardResources
     public static SKColor ColourOf(ISuccessPlanningCard card) =>
         card.BombCard ? Homework : card.ActionCard || card.TrialCard ? Action : GroupColour(card.CardGroups.FirstOrDefault());
 
-    /// Groups that nobody knows look like actions.
+    /// Unknown groups look like actions.
     public static SKColor GroupColour(int group) => Groups.ElementAtOrDefault(group - 1) is { Alpha: > 0 } known ? known : Action;
 
     public static Picture? GetCardTypeIcon(ISuccessPlanningCard card) =>
@@ -56,7 +56,7 @@ public static class SuccessCardResources
 
     public static Picture? GetGroupIcon(int group) => group is >= 1 and <= 4 ? ElementMark.PictureOf((Element)(group - 1)) : null;
 
-    /// The colour with which it goes besides its own: what homework asks for, or another one that a practice joins.
+    /// The second color of a card: the one that homework asks for, or the additional one of a practice.
     public static Picture? GetPartnerIcon(ISuccessPlanningCard card) => GetGroupIcon(
         card.Conditions.FirstOrDefault(condition => condition.Condition == SuccessCardConditionEnum.BatchPlayGroup)?.value
             ?? card.PositiveEffects.FirstOrDefault(effect => effect.Effect == SuccessCardEffectEnum.WildGroup)?.value ?? 0);
@@ -65,7 +65,7 @@ public static class SuccessCardResources
 
     public static Picture GetSeasonBg(int season) => TrainingPictures.Of($"success_calendar_bg{season}");
 
-    /// Who has brought the card. The story's own have no label.
+    /// The label of the girl who brings the card. The story's own cards have none.
     public static Picture? GetCardCategoryLabelSprite(CardRootCategory category, bool additional) => category switch
     {
         CardRootCategory.Story => null,
@@ -75,7 +75,7 @@ public static class SuccessCardResources
         _ => throw new ArgumentOutOfRangeException(nameof(category), category, "There is no such kind of card"),
     };
 
-    /// What an action or a task does.
+    /// The effects of an action or a task.
     public static List<Picture?> GetActionEffectIcons(ISuccessPlanningCard card)
     {
         int group = card.Conditions.FirstOrDefault(condition => condition.Condition == SuccessCardConditionEnum.BatchPlayGroup)?.value ?? 0;
@@ -103,7 +103,7 @@ public static class SuccessCardResources
         return icons;
     }
 
-    /// What homework does when it is late.
+    /// The penalty for late homework.
     public static List<Picture?> GetBombEffectIcons(ISuccessPlanningCard card)
     {
         var effects = card.NegativeEffects.Select(effect => effect.Effect).ToList();
@@ -116,7 +116,7 @@ public static class SuccessCardResources
         return icons;
     }
 
-    /// The place where the cards are played. A story may have one of its own.
+    /// The background of the card game. Some stories have their own.
     public static Picture? GetBackGroundTexture(int storyId, UserSuccessStory.Difficulty difficulty)
     {
         var look = StoryLook.Of(Master.SuccessStory.Get(storyId)?.imageId ?? 0).Now();
@@ -126,7 +126,7 @@ public static class SuccessCardResources
 
     static Picture? Mark(string name, string folder = "marks") => Picture.Find($"{Folder}{folder}/{name.ToLowerInvariant()}");
 
-    // With the mark of the colour that it is for.
+    // Adds the mark of the color that the effect applies to.
     static Picture? EffectIcon(SuccessCardEffectEnum effect, int group) => EffectIcons.GetOrAdd(($"{effect}", group), static icon =>
     {
         if (Mark(icon.Name, "icons") is not { } picture || GetGroupIcon(icon.Group) is not { } corner) return Mark(icon.Name, "icons");

@@ -2,7 +2,7 @@ using Quorvin.SuccessCardGame.UI;
 
 namespace Quorvin.GUI;
 
-/// One card that she brings to the practice game, or the mark of an empty place.
+/// A card that a girl brings to the training run, or the mark of an empty place.
 public sealed class SuccessCardStatusList : Component
 {
     [Layout] readonly Text? labelText;

@@ -1,6 +1,6 @@
 namespace Quorvin.SuccessCardGame.UI;
 
-/// The days that are left for a task or homework. The last ones warn.
+/// The remaining days for a task or homework. The last ones are highlighted.
 public sealed class SuccessCountdownAnimationController : SuccessCardAnimationController
 {
     [Layout] readonly Image mark = null!;

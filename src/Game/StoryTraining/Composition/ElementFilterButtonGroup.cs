@@ -4,7 +4,7 @@ using R3;
 
 namespace Quorvin.Success;
 
-/// Which elements are listed. None chosen means all of them, and so does every one.
+/// The elements to list. Selecting none has the same effect as selecting all.
 public sealed class ElementFilterButtonGroup : Component
 {
     [Layout] readonly ElementFilterToggleButtonType[] buttons = [];

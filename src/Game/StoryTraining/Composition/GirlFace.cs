@@ -2,7 +2,7 @@ using Quorvin.Characters;
 
 namespace Quorvin.Success;
 
-/// A girl among all others, whatever cards there are of her.
+/// A girl in a list, regardless of her cards.
 public sealed class GirlFace : Component
 {
     [Layout] readonly Portrait portrait = null!;

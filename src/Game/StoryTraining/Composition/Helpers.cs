@@ -1,9 +1,9 @@
 namespace Quorvin.Success;
 
-/// Captains of other schools who would come along in a training story.
+/// Captains of other schools who can join a training run.
 static class Helpers
 {
-    /// Strangers only fill the list up.
+    /// The list is filled up to this number with strangers.
     const int Enough = 15;
 
     /// Those who suit the story come first.
@@ -18,7 +18,7 @@ static class Helpers
             .ThenByDescending(helper => helper.supportCharacter!.Rarity)];
     }
 
-    /// Whom the game asks.
+    /// The game's choice.
     public static Supporter? Best(UserSuccessStory story) => For(story).MaxBy(helper => (Suits(helper, story), helper.supportCharacter!.Rarity));
 
     static bool Suits(Supporter helper, UserSuccessStory story) =>

@@ -3,7 +3,7 @@ using R3;
 
 namespace Quorvin.Dialog;
 
-/// For those who know a story: what they want to see of it, and an earlier run again. The answer is the log of that run.
+/// Settings for players who know a story: what to skip, and whether to repeat an earlier run. Answers with the log of that run.
 public sealed class RunSettingsDialog : DialogBase<RunSettingsDialog, UserSuccessStory, RunSettingsDialog.SkipInfo>
 {
     public sealed record SkipInfo(int LogNumber, int DailyTicketUseCount);
@@ -40,7 +40,7 @@ public sealed class RunSettingsDialog : DialogBase<RunSettingsDialog, UserSucces
     public override void Show(UserSuccessStory shown)
     {
         story = shown;
-        // Where it isn't allowed, the setting for other stories stays.
+        // If master mode isn't allowed here, its setting for other stories is kept.
         masterMode.Active = story.CanStartWithMasterMode;
         if (masterMode.Active) Bind(masterModeButton, StorySession.MasterModeSetting, StorySession.MasterModePref);
         (tickets.Active, noLog.Active) = (story.logs.Count > 0, story.logs.Count == 0);

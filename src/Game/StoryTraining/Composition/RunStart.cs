@@ -2,10 +2,10 @@ using Quorvin.Success.Data;
 
 namespace Quorvin.Success;
 
-/// The nine of a training story, and the ways to go off with them.
+/// The nine girls for a training run, and the code that starts it.
 static class RunStart
 {
-    /// As the player has chosen them. Until then, and when somebody is missing, the strongest.
+    /// The player's own choice. Without one, or when a girl is missing, the strongest nine.
     public static SuccessMyOrder NineFor(int storyId)
     {
         SuccessMyOrder order = new((Player.SuccessOrder.GetOrderByStoryId(storyId) ?? SuccessOrder.LinkMatchOrder()).CompleteWithDummy().Characters)
@@ -24,14 +24,14 @@ static class RunStart
     public static void Begin(SuccessMyOrder order, UserSuccessStory story, Supporter? helper) =>
         Save(order, () => SuccessManager.I.RequestChapterStarting(story, helper));
 
-    /// What the player wants to see of a run, or an earlier one again.
+    /// Asks for the settings of a run, or for an earlier run to repeat.
     public static void AskForSettings(SuccessMyOrder order, UserSuccessStory story, Supporter? helper) => RunSettingsDialog.Ask(story, skip =>
     {
         if (skip != null)
             Save(order, () => SuccessSkillSelectionScene.ChangeScene(StorySession.CreateSkipSession(story, skip.LogNumber, helper, skip.DailyTicketUseCount)));
     });
 
-    /// Whoever can't go off so hears why.
+    /// If the nine can't start, shows the reason.
     public static void Save(SuccessMyOrder order, Action then)
     {
         if (!order.ToSuccessOrder().MeetsConditions)
@@ -52,6 +52,6 @@ static class RunStart
         });
     }
 
-    // Set while the player wants others than the strongest.
+    // Set when the player prefers others to the strongest nine.
     static string ChosenKey(int storyId) => $"SuccessNineChosen{storyId}";
 }

@@ -2,7 +2,7 @@ using Quorvin.SuccessCardGame.UI;
 
 namespace Quorvin.Dialog;
 
-/// The practice cards that some girls could bring along. The answer is the one that the player wants.
+/// Lists the practice cards that girls could bring. Answers with the selected one.
 public sealed class SuccessCardSelectDialog : DialogBase<SuccessCardSelectDialog, List<Character>, SuccessPlanningCard>
 {
     const int InSight = 21;

@@ -4,10 +4,10 @@ using Character = Quorvin.Model.Character;
 
 namespace Quorvin.Dialog;
 
-/// Puts a line-up together around one girl and a skill that she is to learn. True when there is one to be made.
+/// Builds a line-up around one girl and a skill that she is to learn. True when that is possible.
 public sealed class SuccessDeckAutoCompositionDialog : DialogBase<SuccessDeckAutoCompositionDialog, SuccessDeckAutoCompositionDialog.Argument, bool>
 {
-    /// <param name="Story">Whose line-up is open; none while the player chooses a story.</param>
+    /// <param name="Story">The story whose line-up is open; null while the player is choosing a story.</param>
     public sealed record Argument(Character Character, UserSuccessStory? Story);
 
     const string AutoCompositionKey = "SuccessAutoCompositionFromSuccess";
@@ -27,7 +27,7 @@ public sealed class SuccessDeckAutoCompositionDialog : DialogBase<SuccessDeckAut
     StoryTitleListItem? story;
 
     /// Asks for the girl first.
-    /// <param name="compose">For the line-up that is open. Without it one is opened.</param>
+    /// <param name="compose">Builds the line-up on the current screen. Null opens the screen for it.</param>
     public static void Start(UserSuccessStory? story, Action? compose = null)
     {
         SuccessMemberSelectDialog.Ask(new(Player.Character.Trainable, story?.storyId, Learns: true), girl =>

@@ -1,17 +1,16 @@
 namespace Quorvin.Manager;
 
-/// A skill that somebody wants to learn in a training story. The screen on which it was chosen leaves it here, and the one on which the
-/// line-up is put together takes it.
+/// A skill that a girl is to learn in a training run. The screen on which it was chosen saves it here for the one on which the line-up is built.
 public sealed class SuccessDeckAutoCompositionTempData
 {
     static readonly PerWorld<SuccessDeckAutoCompositionTempData> Shared = new(() => new());
 
-    /// The others are chosen to suit her. Otherwise the line-up stays as it is but for her place.
+    /// The other girls are chosen to suit her. Otherwise only her own place changes.
     public bool doSuccessDeckAutoComposition { get; private set; }
 
     public bool moonComposition { get; private set; }
 
-    /// A visitor is to learn it, and nobody of the club.
+    /// The skill is for a visitor, not for a member of the club.
     public bool isPracticeParticipantSkill { get; private set; }
 
     public Model.Master.SuccessPointExchange? selectedSuccessPointExchange { get; private set; }

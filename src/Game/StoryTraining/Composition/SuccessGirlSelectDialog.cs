@@ -2,7 +2,7 @@ using Quorvin.Success;
 
 namespace Quorvin.Dialog;
 
-/// Everybody of whom there is a card, once. The answer is her profile, or 0.
+/// Lists every girl with a card once. Answers with her profile id, or 0.
 public sealed class SuccessGirlSelectDialog : DialogBase<SuccessGirlSelectDialog, SuccessGirlSelectDialog.Argument, int>
 {
     public sealed record Argument(List<Character> Candidates, Predicate<Character> HasBonus);

@@ -2,7 +2,7 @@ using Quorvin.Success;
 
 namespace Quorvin.Dialog;
 
-/// Which earlier run the player wants to have again. Null for none.
+/// Chooses an earlier run to repeat. Null for none.
 public sealed class SuccessLogLoadDialog : DialogBase<SuccessLogLoadDialog, UserSuccessStory, int?>
 {
     [Layout] readonly SuccessLogChoiceController logs = null!;

@@ -2,11 +2,11 @@ using Quorvin.Scene.CharacterList;
 
 namespace Quorvin.Dialog;
 
-/// Chooses somebody for a training story: by herself, by the practice cards that she brings, or from all.
+/// Chooses a girl for a training run: by name, by the practice cards that she brings, or from all.
 public sealed class SuccessMemberSelectDialog : DialogBase<SuccessMemberSelectDialog, SuccessMemberSelectDialog.Argument, Character>
 {
-    /// <param name="StoryId">Marks those whom this story rewards.</param>
-    /// <param name="Learns">She is to learn something, so the player sorts and filters as among all members.</param>
+    /// <param name="StoryId">Marks girls with a bonus in this story.</param>
+    /// <param name="Learns">The girl is to learn a skill, so the list has the usual sorting and filters.</param>
     public sealed record Argument(List<Character> Candidates, int? StoryId, bool Learns = false);
 
     [Layout] readonly GridViewControllerForCharaListSquareFull gridViewController = null!;
@@ -18,7 +18,7 @@ public sealed class SuccessMemberSelectDialog : DialogBase<SuccessMemberSelectDi
     [Layout] readonly Button submitButton = null!, closeButton = null!, girlButton = null!, cardButton = null!, everybodyButton = null!;
 
     Argument argument = null!;
-    Predicate<Character>? wanted;    // only they are listed
+    Predicate<Character>? wanted;    // limits the list
     CharacterListElement? chosen;
     IReadOnlyList<Model.Master.SuccessBonus> bonuses = [];
 
@@ -67,7 +67,7 @@ public sealed class SuccessMemberSelectDialog : DialogBase<SuccessMemberSelectDi
         everybodyButton.Object.Active = only != null;
         girlButton.Object.Active = cardButton.Object.Active = only == null && argument.Candidates.Count > 0;
         var listed = only == null ? argument.Candidates : argument.Candidates.FindAll(only);
-        // Whom the player has named is there, whatever the filters say.
+        // Filters don't apply when the player has chosen a certain girl.
         listed = argument.Learns && only == null ? filter.FilterByCurrentConditions(listed, Position.Index.None)
             : [.. listed.OrderByDescending(girl => girl.Rarity).ThenByDescending(girl => girl.level)];
         Select(null);

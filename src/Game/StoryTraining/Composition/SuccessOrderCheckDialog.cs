@@ -4,13 +4,13 @@ using R3;
 
 namespace Quorvin.Dialog;
 
-/// Who takes part in a run, with her skills and the cards that she has brought.
+/// The participants of a run, with their skills and the cards that they have brought.
 public sealed class SuccessOrderCheckDialog : DialogBase<SuccessOrderCheckDialog, StorySession, Unit>
 {
     [Layout] readonly SuccessOrderMemberItem[] members = [];
     [Layout] readonly SuccessOrderMemberItem supporterItem = null!;
 
-    /// The supporter's come last.
+    /// The supporter's are last.
     [Layout] readonly SkillIndicatorList[] skills = [];
 
     [Layout] readonly Button closeButton = null!;

@@ -2,7 +2,7 @@ using Quorvin.SuccessCardGame.UI;
 
 namespace Quorvin.Success;
 
-/// A place in the line-up for a training story. Girls and positions are dragged to other places.
+/// A place in the line-up for a training run. Girls and positions can be dragged to other places.
 public sealed class SuccessOrderMemberItem : Component, IPointerDrag, IPointerDrop
 {
     public enum DraggingType { None, Character, Position }
@@ -18,7 +18,7 @@ public sealed class SuccessOrderMemberItem : Component, IPointerDrag, IPointerDr
 
     public SceneObject Cards => cards;
 
-    /// Her details lead on to her training and her bonds.
+    /// Her details have buttons to her training and her links.
     public bool LeadsToTraining { set => thumbnail.TrainingButtonAvailable = thumbnail.MemorialLinkButtonAvailable = value; }
 
     public event Action? OnTapped;
@@ -33,7 +33,7 @@ public sealed class SuccessOrderMemberItem : Component, IPointerDrag, IPointerDr
         thumbnail.GetButton().OnOneClick(() => OnTapped?.Invoke());
     }
 
-    /// <param name="storyId">Some stories want a certain girl at a certain place.</param>
+    /// <param name="storyId">Some stories require a certain girl at a certain place.</param>
     public void Display(TeamCharacter place, int storyId)
     {
         Show(place.Character, $"{place.battingOrder}");
@@ -69,10 +69,10 @@ public sealed class SuccessOrderMemberItem : Component, IPointerDrag, IPointerDr
 
     public void SetTarget(bool on) => targetFrame.Active = on;
 
-    /// Somebody looks for a place, and this one isn't for her.
+    /// Dims the place while a girl is selected who can't take it.
     public void SetShade(bool on) => shade.Active = on;
 
-    /// One card after the other, in turn with those of the other places.
+    /// Deals one card at a time, alternating with the other places.
     public List<Tween> DealCards(int turn)
     {
         cards.Active = true;
@@ -80,7 +80,7 @@ public sealed class SuccessOrderMemberItem : Component, IPointerDrag, IPointerDr
             .Select(card => card.Item.Rect.Pop(turn + card.Index))];
     }
 
-    // It lies below her who brings it, so it needs no mark of hers.
+    // The card is below its owner, so it needs no mark for her.
     void DrawDeckCard(ISuccessPlanningCard? card)
     {
         if (card == null) deckCard.InitCardBack(special: false);
@@ -92,7 +92,7 @@ public sealed class SuccessOrderMemberItem : Component, IPointerDrag, IPointerDr
     {
         if (Character == null) return;
         bool byMark = positionMark.Rect.ShareAt(e.PressPosition) is { X: >= 0 and <= 1, Y: >= 0 and <= 1 };
-        // A pitcher stays one.
+        // Pitchers can't change their position.
         dragged = byMark && positionMark.Position != Position.Index.Pitcher ? DraggingType.Position : DraggingType.Character;
         OnDragging?.Invoke(dragged, e);
     }
@@ -102,7 +102,7 @@ public sealed class SuccessOrderMemberItem : Component, IPointerDrag, IPointerDr
         if (dragged != DraggingType.None) OnDragging?.Invoke(dragged, e);
     }
 
-    // Also when the window is put away meanwhile.
+    // Also runs when the window loses the pointer.
     public void OnDragEnded(PointerEvent e)
     {
         dragged = DraggingType.None;

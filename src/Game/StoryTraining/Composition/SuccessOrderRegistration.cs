@@ -2,7 +2,7 @@ using Quorvin.Scene.OrderFormation.Logic;
 
 namespace Quorvin.Success;
 
-/// Line-ups that the player keeps for a story on this machine, from set 1 on.
+/// Line-ups that the player has saved for a story on this machine, starting with set 1.
 public static class SuccessOrderRegistration
 {
     public const int OrderMax = 3;
@@ -13,7 +13,7 @@ public static class SuccessOrderRegistration
         public List<TeamCharacter> Characters = [];
     }
 
-    /// Without those who have left the club. Null while there is none.
+    /// Leaves out girls who are no longer in the club. Null when the set is empty.
     public static SuccessOrder? Load(int storyId, int set)
     {
         string key = string.Format(OrderSetKeyFormat, storyId, set);

@@ -2,7 +2,7 @@ using Quorvin.Success;
 
 namespace Quorvin.Dialog;
 
-/// The line-ups that are kept for a story. The answer is the one to be used.
+/// The saved line-ups for a story. Answers with the selected one.
 public sealed class SuccessOrderSetDialog : DialogBase<SuccessOrderSetDialog, SuccessMyOrder, SuccessOrder>
 {
     [Layout] readonly SceneObject setOrigin = null!, sets = null!;

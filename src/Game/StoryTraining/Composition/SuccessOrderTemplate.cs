@@ -2,7 +2,7 @@ using R3;
 
 namespace Quorvin.Success;
 
-/// One of the sets, with its name and its nine.
+/// One saved set, with its name and its nine girls.
 public sealed class SuccessOrderTemplate : Component
 {
     [Layout] readonly TextInput orderName = null!;
@@ -42,7 +42,7 @@ public sealed class SuccessOrderTemplate : Component
         faces.Show(kept?.Characters.Select(place => place.Character) ?? []);
     }
 
-    // Whoever is away leaves her place empty.
+    // The places of girls who are away stay empty.
     void Load()
     {
         if (SuccessOrderRegistration.Load(current.StoryId, set) is not { } kept) return;

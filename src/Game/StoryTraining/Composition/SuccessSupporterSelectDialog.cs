@@ -4,10 +4,10 @@ using R3;
 
 namespace Quorvin.Dialog;
 
-/// Who comes along in a training story: the captain of another school, or a visitor. Without an answer it stays as it was.
+/// Chooses a supporter for a training run: the captain of another school, or a visitor. Without an answer, the current one stays.
 public sealed class SuccessSupporterSelectDialog : DialogBase<SuccessSupporterSelectDialog, UserSuccessStory, SuccessSupporterSelectDialog.Choice>
 {
-    /// <param name="Supporter">Nobody, when the player wants no help.</param>
+    /// <param name="Supporter">Null when the player wants no supporter.</param>
     public sealed record Choice(Supporter? Supporter);
 
     [Layout] readonly ScrollListPool list = null!;
@@ -18,7 +18,7 @@ public sealed class SuccessSupporterSelectDialog : DialogBase<SuccessSupporterSe
 
     UserSuccessStory story = new();
     List<Supporter> supporters = [], visitors = [], filtered = [];
-    bool requesting, skillView = true;      // of all visitors alike
+    bool requesting, skillView = true;      // shared by all visitors
 
     List<Supporter> Shown => normalTab.IsOn ? visitors : filtered;
 

@@ -1,6 +1,6 @@
 namespace Quorvin.Success;
 
-/// Somebody who could help in a training story.
+/// A possible supporter for a training run.
 public sealed class SuccessSupporterSelectItem : Component
 {
     [Layout] readonly CharacterListItemRectangular thumbnail = null!;
@@ -17,12 +17,12 @@ public sealed class SuccessSupporterSelectItem : Component
     protected override void OnCreated()
     {
         (thumbnail.DetailDisplayMode, thumbnail.DetailTabMode) = (CharacterDetailDialog.DisplayMode.ShopCharacter, CharacterDetailDialog.TabMode.Orivelle);
-        // Wherever the row is pressed.
+        // The whole row can be pressed.
         Button[] ways = [Get<Button>()!, chooseButton, thumbnail.GetButton(), .. cards.Select(card => card.ProvideButton())];
         foreach (var way in ways) way.OnOneClick(() => OnSelect?.Invoke(supporter));
     }
 
-    /// <param name="skillView">Of a visitor, what she could learn in the story instead of the cards that she brings.</param>
+    /// <param name="skillView">For a visitor, shows the skills that she can learn in the story instead of her cards.</param>
     public void SetSupporter(Supporter shown, int storyId, bool skillView)
     {
         supporter = shown;

@@ -1,17 +1,17 @@
 namespace Quorvin.Success;
 
-/// The runs of a match of which only the winner is known, and how clearly she wins. The rivals bat last.
+/// Generates the runs of a match when only the winner and the margin are known. The opponents bat last.
 public sealed record InningRuns(int[] Own, int[] Rival)
 {
     public const int Innings = 9;
 
     const int MostOfLoser = 4, MostAtOnce = 3, HighestLead = 5, CloseLead = 2, Late = 5;
 
-    /// The inning, counted from 0, from which on the winner is ahead for good.
+    /// The index of the inning in which the winner takes the lead for good.
     public int Deciding { get; } = 1 + Enumerable.Range(0, Innings - 1)
         .LastOrDefault(inning => Math.Sign(LeadAfter(Own, Rival, inning)) != Math.Sign(LeadAfter(Own, Rival, Innings - 1)), -1);
 
-    /// <param name="share">How much of what wins the match was there. Where it was just enough, or nearly, the match is close until late.</param>
+    /// <param name="share">How well the conditions of the match were met. Near 1, the match stays close until late.</param>
     public static InningRuns Of(bool win, float share, Random chance)
     {
         int lead = 1 + Math.Min(HighestLead, (int)(Math.Abs(share - 1) * (HighestLead + 1))) + chance.Next(2);
@@ -20,7 +20,7 @@ public sealed record InningRuns(int[] Own, int[] Rival)
             int lost = chance.Next(MostOfLoser + 1);
             int[] winner = Spread(lost + lead, chance), loser = Spread(lost, chance);
             InningRuns runs = win ? new(winner, loser) : new(loser, winner);
-            // Nobody bats on who has already won.
+            // The last inning ends when the team at bat has won.
             bool batsOn = !win && runs.Rival[^1] > 0 && runs.Deciding < Innings - 1;
             if (!batsOn && (lead > CloseLead || runs.Deciding >= Late)) return runs;
         }

@@ -2,7 +2,7 @@ using Quorvin.Success.SkillSelection;
 
 namespace Quorvin.GUI;
 
-/// A girl, where she plays, and what she has learned. Her hint says what that does in her matches.
+/// A girl, her position, and the skill that she has learned. A hint explains its effect in matches.
 public sealed class LearnedSkillLine : Component
 {
     [Layout] readonly Text girl = null!, place = null!;

@@ -3,26 +3,26 @@ using Quorvin.SuccessCardGame;
 
 namespace Quorvin.Success;
 
-/// One way to win a match of the story training.
+/// One of the conditions that win a match in story training.
 public sealed class RequirementItem : Component
 {
     [Layout] readonly Text title = null!, count = null!, strength = null!;
     [Layout] readonly SceneObject or = null!;
     [Layout] readonly Image gem = null!;
 
-    /// Seen only where it is compared with what is there.
+    /// The team's values, shown only for a comparison.
     [Layout] readonly SceneObject? team, decisive, tick;
     [Layout] readonly Text? missing;
 
     int gradeScore;
     SuccessMatchCondition? row;
 
-    /// It follows upon the way before it.
+    /// The condition is an alternative to the previous one.
     public bool IsAnother { set => or.Active = value; }
 
     public bool IsBonds => row != null;
 
-    /// How much of it is there: 1 is enough.
+    /// How far the condition is met: 1 is enough.
     public float Share { get; private set; }
 
     public void ShowTeam(int gradeScore)
@@ -41,7 +41,7 @@ public sealed class RequirementItem : Component
         (gem.Picture, count.Value) = (Picture.Find($"ui/items/soul-{colour}"), $"×{number}");
     }
 
-    /// Shows what there is of it.
+    /// Compares the condition with the team's values.
     public void Compare(int teamGradeScore, SuccessBondsEvidence evidence)
     {
         var (have, needed) = row == null ? (teamGradeScore, gradeScore) : (evidence.Of(row.Bonds.Colour), row.Bonds.Number);

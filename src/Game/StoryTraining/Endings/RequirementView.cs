@@ -2,14 +2,14 @@ using Quorvin.SuccessCardGame;
 
 namespace Quorvin.Success;
 
-/// All ways to win a match, of which one is enough.
+/// All conditions that win a match. One of them is enough.
 public sealed class RequirementView : Component
 {
     [Layout] readonly SceneObject item = null!;
 
     RequirementItem? best, closestBonds;
 
-    /// Some matches ask for nothing.
+    /// Some matches have no conditions.
     public bool Any { get; private set; }
 
     public void SetRequirement(int conditionGroup)
@@ -21,7 +21,7 @@ public sealed class RequirementView : Component
         foreach (var row in conditions.BondsEvidences) Add().ShowBonds(row);
     }
 
-    /// The same with what is there.
+    /// Also shows how far each condition is met.
     public void SetRequirement(int conditionGroup, int teamGradeScore, SuccessBondsEvidence evidence)
     {
         SetRequirement(conditionGroup);
@@ -30,10 +30,10 @@ public sealed class RequirementView : Component
         (best, closestBonds) = (ways.MaxBy(way => way.Share), ways.Where(way => way.IsBonds).MaxBy(way => way.Share));
     }
 
-    /// How much there is of what comes closest: 1 wins the match.
+    /// How far the best condition is met: 1 wins the match.
     public float Share => best?.Share ?? 1;
 
-    /// Lights up what wins the match. After a loss it's what was closest of all that a run can earn.
+    /// Highlights the condition that wins the match. After a defeat, highlights the one that was closest.
     public void LightUp() => (Share >= 1 ? best : closestBonds)?.LightUp();
 
     RequirementItem Add()

@@ -1,13 +1,13 @@
 namespace Quorvin.Success;
 
-/// The runs of a story that were kept. The player picks one of them.
+/// The saved runs of a story, from which the player selects one.
 public sealed class SuccessLogChoiceController : Component
 {
     [Layout] readonly SceneObject item = null!;
 
     readonly List<SuccessLogItem> items = [];
 
-    /// The number of the picked one.
+    /// The index of the selected run.
     public int? SelectedLogIndex
     {
         get;

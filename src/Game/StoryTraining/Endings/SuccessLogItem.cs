@@ -1,6 +1,6 @@
 namespace Quorvin.Success;
 
-/// A place for a run that can be repeated.
+/// A slot for a run that can be repeated.
 public sealed class SuccessLogItem : Component
 {
     [Layout] readonly ExchangeResourcePart resourcePart = null!;

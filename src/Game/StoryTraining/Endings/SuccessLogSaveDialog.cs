@@ -4,7 +4,7 @@ using R3;
 
 namespace Quorvin.Dialog;
 
-/// Which log makes room for the run that has just ended. Null for none.
+/// Chooses the log that is replaced by the last run. Null for none.
 public sealed class SuccessLogSaveDialog : DialogBase<SuccessLogSaveDialog, StorySession, int?>
 {
     [Layout] readonly SuccessLogChoiceController logs = null!;

@@ -5,7 +5,7 @@ using Quorvin.SuccessCardGame;
 
 namespace Quorvin.Success;
 
-/// Both schools before the match of a section, and then the match. A tap or three seconds begin it, its end or two more taps lead on.
+/// Both schools before the match of a section, then the match. A tap or three seconds start it; its end or two more taps lead on.
 public sealed class SuccessMatchAnimationVsView : BaseVsView
 {
     const float DisplayLimitTime = 3;
@@ -17,7 +17,7 @@ public sealed class SuccessMatchAnimationVsView : BaseVsView
 
     Action? onFinish;
 
-    /// How the match goes, also for who doesn't watch it.
+    /// The course of the match, also used when it is skipped.
     public InningRuns? Runs { get; private set; }
 
     protected override void OnCreated()
@@ -26,8 +26,8 @@ public sealed class SuccessMatchAnimationVsView : BaseVsView
         playBall.OnOneClick(LeadOn);
     }
 
-    /// <param name="win">How the match ends.</param>
-    /// <param name="before">What the team had when it began.</param>
+    /// <param name="win">The result of the match.</param>
+    /// <param name="before">The team's values before the match.</param>
     public void InitializeVsView(StorySession session, SuccessMatch match, bool win, SuccessBondsEvidence before, Action finished)
     {
         onFinish = finished;
@@ -35,7 +35,7 @@ public sealed class SuccessMatchAnimationVsView : BaseVsView
         SetSchoolName(own, other);
         var rival = Master.Character.Get(match.characterId)?.CreateCharacter(1);
         rival?.uniform = match.uniform;
-        // Where the club plays against itself, one of the nine leads the other side.
+        // When the club plays against itself, one of the nine is captain of the other side.
         var team = Player.SuccessOrder.GetOrderByStoryId(session.Story.storyId)?.Characters.ConvertAll(place => place.Character)
             .FindAll(girl => girl == null || girl.CharacterProfileId != rival?.CharacterProfileId) ?? [];
         forecast.SetWeather(StoryLook.Of(session.Story.imageId).Now(match: true).Weather);

@@ -5,12 +5,12 @@ using Quorvin.SuccessCardGame;
 
 namespace Quorvin.Success;
 
-/// The match of a section in a few seconds: nine innings, and what wins it.
+/// The match of a section in a few seconds: nine innings, and the condition that wins it.
 public sealed class SuccessMatchInnings : Component
 {
     const float InningTime = 0.3f, DecidingTime = 0.9f, EndTime = 0.8f, RiseTime = 0.25f;
 
-    /// The board covers no face then, and the captains reach down to the edge of a high window.
+    /// Moves the captains so that the board doesn't cover their faces and they still reach the lower edge of a high window.
     const float Rise = 46, Growth = 1.17f;
 
     [Layout] readonly Portrait playerFace = null!, rivalFace = null!;
@@ -22,12 +22,12 @@ public sealed class SuccessMatchInnings : Component
 
     readonly Dictionary<SmallFigure, string> joys = [];
     InningRuns runs = null!;
-    Action? showWay;        // null if none wins
+    Action? showWay;        // null if no condition is met
     int played;
     bool hurries;
 
-    /// <param name="before">What the team had when the match began.</param>
-    /// <returns>How the match goes.</returns>
+    /// <param name="before">The team's values before the match.</param>
+    /// <returns>The course of the match.</returns>
     public InningRuns Show(SuccessMatch match, bool win, IEnumerable<Character?> team, int teamGradeScore, SuccessBondsEvidence before)
     {
         var master = Master.SuccessMatch.GetBySectionId(match.sectionId);
@@ -37,12 +37,12 @@ public sealed class SuccessMatchInnings : Component
         Compare();
         float share = ways.Share;
         showWay = share < 1 ? null : Compare;
-        ways.SetRequirement(conditions);        // what there is of them would tell how the match ends
+        ways.SetRequirement(conditions);        // showing how far they are met would reveal the result
         goal.Active = ways.Any;
-        // The captain is seen from close by.
+        // The captain is shown in close-up.
         var mates = team.Skip(1).OfType<Character>().Take(ownMates.Length + rivalMates.Length).Select(girl => girl.CharacterProfileId).ToArray();
         Stand(ownMates, mates, Uniform.Home);
-        // A club that plays against itself has its own girls on both sides.
+        // When the club plays against itself, both sides have its own girls.
         if (match.uniform is { } uniform) Stand(rivalMates, match.mates, uniform);
         else Stand(rivalMates, [.. mates.Skip(ownMates.Length)], Uniform.Of(null, isOwn: false));
         return runs = InningRuns.Of(win, share, World.Random);
@@ -61,7 +61,7 @@ public sealed class SuccessMatchInnings : Component
         }
     }
 
-    /// Goes straight to the inning that decides the match, so that nobody misses it by a press too many. False once it's there.
+    /// Skips to the deciding inning, so that an additional press doesn't skip that, too. False when it has been reached.
     public bool TryHurry() => !hurries && played < runs.Deciding && (hurries = true);
 
     public IEnumerator Play()
@@ -99,7 +99,7 @@ public sealed class SuccessMatchInnings : Component
         AudioManager.I.PlaySe(Sound.RunScored);
     }
 
-    // Whoever has scored more is glad until somebody scores again.
+    // The girls on the leading side are happy until the score changes.
     void React(int better)
     {
         if (better == 0) return;

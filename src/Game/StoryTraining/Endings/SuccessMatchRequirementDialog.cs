@@ -3,7 +3,7 @@ using R3;
 
 namespace Quorvin.Dialog;
 
-/// What the match at the end of a section asks for.
+/// The conditions of the match at the end of a section.
 public sealed class SuccessMatchRequirementDialog : DialogBase<SuccessMatchRequirementDialog, int, Unit>
 {
     [Layout] readonly Text sectionTitle = null!;

@@ -1,9 +1,9 @@
 namespace Quorvin.Success;
 
-/// The sky over the match to come.
+/// The weather of the next match.
 public sealed class SuccessMatchWeatherForecaster : Component
 {
-    // By the numbers of the weather. What has none shows nothing.
+    // Indexed by the number of the weather. Some have no sign.
     static readonly string[] Signs = ["", "sun", "cloud", "rain", "", "flag", "cloud"];
 
     [Layout] readonly Image weatherBoard = null!;

@@ -4,7 +4,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Success;
 
-/// One treasure box of a run, and what is in it.
+/// A treasure box from a run, with its contents.
 public sealed class SuccessResultTreasureItem : Component
 {
     const float LidRise = 34, OpeningTime = 0.25f;
@@ -20,7 +20,7 @@ public sealed class SuccessResultTreasureItem : Component
 
     public bool IsOpen { get; private set; }
 
-    /// <param name="percentage">What a good grade makes of the budget in it.</param>
+    /// <param name="percentage">The bonus on club budget for a good grade.</param>
     public void Init(EpisodeReward reward, int percentage)
     {
         var rank = TreasureRankExtension.ToTreasureRank(reward.treasureRank);

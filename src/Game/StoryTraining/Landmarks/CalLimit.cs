@@ -2,12 +2,12 @@ using System.Collections;
 
 namespace Quorvin.SuccessCardGame.UI.Landmark;
 
-/// A snack shelf that may not run over.
+/// A landmark: a snack shelf that must not overflow.
 public sealed class CalLimit : SuccessLandmarkController
 {
     const int Danger = 2;
 
-    // By the count; the needle leads up from the left.
+    // Indexed by the count. The needle starts at the upper left.
     static readonly int[] MeterCycleRotationAngles = [72, 47, 0, -47];
 
     [Layout] readonly Image face = null!;
@@ -22,7 +22,7 @@ public sealed class CalLimit : SuccessLandmarkController
 
     protected override IEnumerator Refresh() => Turn(Model.Count);
 
-    // More snacks are homework, not a present. The shelf is full for this moment, and empty afterwards.
+    // Too many snacks bring homework. The shelf looks full for a moment, and is empty afterwards.
     protected override IEnumerator AddCard(ISuccessPlanningCard card, Action arrived)
     {
         yield return Turn(Model.MaxCount);

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Quorvin.SuccessCardGame.UI.Landmark;
 
-/// A flower bed that takes after whoever looks after it: more to the left for flower, to the right for wind.
+/// A landmark: a flower bed that changes with the girls who care for it, to the left for flower, to the right for wind.
 public sealed class CaringGame : SuccessLandmarkController
 {
     const int LeftGrown = 13, RightGrown = 14, BothGrown = 15;

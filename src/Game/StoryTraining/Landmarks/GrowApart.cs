@@ -2,10 +2,10 @@ using System.Collections;
 
 namespace Quorvin.SuccessCardGame.UI.Landmark;
 
-/// A string of paper cranes that grows with every practice.
+/// A landmark: a string of paper cranes that grows with every practice.
 public sealed class GrowApart : SuccessLandmarkController
 {
-    // From which share on each bunch hangs there.
+    // The percentage from which each bunch is shown.
     static readonly int[] Bunches = [1, 35, 70, 100];
 
     [Layout] readonly SceneObject[] cranes = [];

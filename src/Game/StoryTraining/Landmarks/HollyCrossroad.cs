@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Quorvin.SuccessCardGame.UI.Landmark;
 
-/// A signpost that asks for a new colour every day.
+/// A landmark: a signpost that asks for a different color every day.
 public sealed class HollyCrossroad : SuccessLandmarkController
 {
     [Layout] readonly Image signpost = null!;

@@ -2,7 +2,7 @@ using Quorvin.Card;
 
 namespace Quorvin.SuccessCardGame.UI.Landmark;
 
-/// A photo of everybody: while it stands there, nobody leaves.
+/// A landmark: a group photo that keeps everybody from leaving.
 public sealed class JuneBrideDream : SuccessLandmarkController
 {
     [Layout] readonly Image photo = null!;

@@ -4,7 +4,7 @@ using LandmarkState = Quorvin.SuccessCardGame.SuccessCardLogicElapsedState.Landm
 
 namespace Quorvin.SuccessCardGame.UI;
 
-/// Shows a landmark: where it stands, and what it does to the deck.
+/// Shows a landmark: its state, and its effect on the deck.
 public abstract class SuccessLandmarkController : Component
 {
     protected const float ChangeTime = 0.35f;
@@ -22,7 +22,7 @@ public abstract class SuccessLandmarkController : Component
         ShowNow();
     }
 
-    /// The scripts know these commands by their names.
+    /// These names are used by the scripts.
     public IEnumerator PlayLandmarkAnimation(LandmarkState state) => state.Command switch
     {
         "RefreshCount" => Refresh(),
@@ -32,14 +32,14 @@ public abstract class SuccessLandmarkController : Component
         _ => Nothing(),
     };
 
-    /// As it is, without any movement.
+    /// Shows the current state without an animation.
     protected virtual void ShowNow() { }
 
     protected virtual IEnumerator Refresh() => Nothing();
 
     protected virtual IEnumerator AddCard(ISuccessPlanningCard card, Action arrived) => Display.GetAnimator().PlayAddCardAnimation(card, arrived);
 
-    // Those that go by themselves have shown it already.
+    // Cards that leave by themselves have been animated already.
     IEnumerator Discard(ISuccessPlanningCard card) =>
         card.PositiveEffects.Any(effect => effect is { Effect: SuccessCardEffectEnum.Discard, value: 0 or 2 }) ? Nothing()
         : Display.GetAnimator().PlayDiscardCardAnimation(card, Localize.I.Get("SuccessCaringGameDiscardAction"));

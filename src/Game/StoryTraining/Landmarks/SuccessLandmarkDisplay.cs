@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Quorvin.SuccessCardGame.UI;
 
-/// The place for the landmark of the section.
+/// Shows the landmark of the section.
 public sealed class SuccessLandmarkDisplay : Component
 {
     const string LandmarkPrefabPathFormat = "AnimationPrefabs/Success/Landmark/Pre_Success_Landmark_{0}";
@@ -12,12 +12,12 @@ public sealed class SuccessLandmarkDisplay : Component
 
     public SuccessLandmarkController? DisplayLandmark { get; private set; }
 
-    /// For animations that put a card into the deck.
+    /// For animations that add a card to the deck.
     public Action<string>? UpdateNextCard { get; private set; }
 
     public SuccessCardActionAnimator GetAnimator() => animator;
 
-    /// <param name="updateNextCard">Shows the deck as it was at a moment of the day.</param>
+    /// <param name="updateNextCard">Shows the deck as it was at a certain moment of the day.</param>
     public void Initialize(Action<string> updateNextCard)
     {
         DisplayLandmark?.Object.Destroy();
@@ -36,7 +36,7 @@ public sealed class SuccessLandmarkDisplay : Component
         DisplayLandmark.Get<Button>().OnOneClick(() => GuideDialog.Open($"help/{row.helpId}"));
     }
 
-    /// All that the landmark did at that moment of the day.
+    /// Plays all effects of the landmark at that moment of the day.
     public IEnumerator PlayLandmarkAnimation(string timing)
     {
         if (DisplayLandmark is not { } landmark) yield break;

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Quorvin.SuccessCardGame.UI.Landmark;
 
-/// A scoreboard that counts passed special practices.
+/// A landmark: a scoreboard that counts completed special practices.
 public sealed class TwillHorizontalLine : SuccessLandmarkController
 {
     const int MaxLevel = 3;
@@ -12,7 +12,7 @@ public sealed class TwillHorizontalLine : SuccessLandmarkController
 
     protected override void ShowNow()
     {
-        int passed = Model.Count - 1;       // it counts from 1 on
+        int passed = Model.Count - 1;       // the counter starts at 1
         board.Picture = Picture.Find($"ui/training/landmarks/4-{Math.Clamp(passed, 0, MaxLevel)}");
         countText.Value = $"{passed}";
     }

@@ -1,6 +1,6 @@
 namespace Quorvin.Success.SkillSelection;
 
-/// Something beside skills, and how much of it the player wants.
+/// An item on offer beside the skills, with the selected amount.
 public sealed class ItemExchangePart : Component
 {
     [Layout] readonly GiftableObjectIcon itemIcon = null!;
@@ -32,7 +32,7 @@ public sealed class ItemExchangePart : Component
         possessionCountText.Value = Localize.I.Format("StoryTrainingOwned", master.CurrentAmount);
     }
 
-    /// <param name="purse">What is left to spend.</param>
+    /// <param name="purse">The remaining points.</param>
     public void Renew(ExchangeResource purse)
     {
         int limit = item.Player.exchangeableCount;

@@ -1,4 +1,4 @@
 namespace Quorvin.Success.SkillSelection;
 
-/// What a girl of the school takes home from a training run.
+/// A skill that a girl of the school learns in a training run.
 public sealed record LearnedSkill(Model.Character Girl, Model.Master.Skill Skill);

@@ -1,6 +1,6 @@
 namespace Quorvin.GUI;
 
-/// Whether a value has risen, stayed or fallen.
+/// An arrow that tells whether a value has risen, stayed or fallen.
 public sealed class PostingArrow : Component
 {
     public enum Gain { Increase, Hold, Decrease }

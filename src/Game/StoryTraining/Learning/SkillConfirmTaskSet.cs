@@ -3,10 +3,10 @@ using Quorvin.Success.Data;
 
 namespace Quorvin.Success.SkillSelection;
 
-/// Asks whether the choice is final, and has the run settled.
+/// Asks the player to confirm her choice, and settles the run.
 public static class SkillConfirmTaskSet
 {
-    // The choice can be made anew.
+    // After these refusals the player can choose again.
     static readonly List<Reason> Correctable = [Reason.SkillTooHard, Reason.NoStamina, Reason.NoItems];
 
     sealed record SkillListForFinishRequest(ulong userCharacterId, int[] skillIds);
@@ -63,7 +63,7 @@ public static class SkillConfirmTaskSet
         session.Learned = [.. selector.Learners.SelectMany(learner => learner.Selected.Where(exchange => !exchange.Learned)
             .Select(exchange => new LearnedSkill(learner.Character, exchange.Skill!))).OrderByDescending(learned => learned.Skill.gradePoint)];
         if (answer is StorySkipResponse skip) session.TicketReturnedNum = skip.ticketReturnedNum;
-        // A skip leaves a run alone that waits.
+        // Skipping a run doesn't delete another one that waits to be resumed.
         if (!session.SkipSession) StorySession.DeleteBackup();
         SuccessManager.I.LastClearStoryId = session.Story.storyId;
         foreach (var item in selector.UserExchangeableItems.Where(item => item.count > 0))

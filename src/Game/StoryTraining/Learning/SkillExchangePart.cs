@@ -1,6 +1,6 @@
 namespace Quorvin.Success.SkillSelection;
 
-/// One skill in the list of a girl. A tap takes or leaves it.
+/// One skill in a girl's list. A tap selects or deselects it.
 public sealed class SkillExchangePart : Component
 {
     [Layout] readonly SceneObject unavailableBase = null!, availableBase = null!, selectedBase = null!, learnedBase = null!, check = null!,
@@ -11,7 +11,7 @@ public sealed class SkillExchangePart : Component
 
     Exchange exchange = null!;
 
-    /// Also for a tap that could change nothing.
+    /// Also raised for a tap that can't change anything.
     public event Action<Model.Master.Skill?>? OnSelected;
 
     public event Action<Model.Master.Skill?>? OnSkillInformationRequested;

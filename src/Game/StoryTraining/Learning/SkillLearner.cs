@@ -1,6 +1,6 @@
 namespace Quorvin.Success.SkillSelection;
 
-/// One girl in the overview of those who may learn.
+/// A girl in the overview of those who can learn.
 public sealed class SkillLearner : Component
 {
     [Layout] readonly Text numberText = null!, balloonText = null!;
@@ -15,7 +15,7 @@ public sealed class SkillLearner : Component
 
     public event Action? OnSelect;
 
-    // The card in the middle takes taps of its own.
+    // The card in the middle handles taps itself.
     protected override void OnCreated()
     {
         Get<Button>()!.OnOneClick(() => OnSelect?.Invoke());
@@ -33,7 +33,7 @@ public sealed class SkillLearner : Component
         Renew();
     }
 
-    // As she will be after the run.
+    // Shows her as she will be after the run.
     void Show()
     {
         var girl = learner!.Character.Copy();

@@ -1,6 +1,6 @@
 namespace Quorvin.Success.SkillSelection;
 
-/// The skills of one girl that come or go, and what they make of her.
+/// The skills that a girl gains or loses, and the effect on her strength.
 public sealed class SkillLearnerPreviewPart : Component
 {
     const int Rows = 2;

@@ -5,10 +5,10 @@ using Quorvin.Tutorial;
 
 namespace Quorvin.Dialog;
 
-/// All that a choice of skills and goods changes, before it is final. New skills are celebrated.
+/// Summarizes all changes by the chosen skills and items before they are final. New skills are celebrated.
 public sealed class SkillSelectionConfirmDialog : DialogBase<SkillSelectionConfirmDialog, SkillSelectionConfirmDialog.Argument, bool>
 {
-    /// <param name="Offered">The game has chosen. Whoever would rather do it herself says no.</param>
+    /// <param name="Offered">The game made the choice. The player can decline to choose herself.</param>
     public sealed record Argument(ExchangeSelector Selector, Model.Master.SuccessPointConversionRate? Rate, bool Offered = false);
 
     [Layout] readonly SceneObject learnerOrigin = null!, itemOrigin = null!;
@@ -58,7 +58,7 @@ public sealed class SkillSelectionConfirmDialog : DialogBase<SkillSelectionConfi
         if (selector.SomethingOpen) note.Colour = Theme.Colour("danger.text");
     }
 
-    // In the first run. She may still choose anew.
+    // Explains the choice in the first run. The player can still change it.
     IEnumerator Teach()
     {
         TutorialData.SetTipsDisplayed(TutorialTipsType.SuccessExchangeReviewing, true);

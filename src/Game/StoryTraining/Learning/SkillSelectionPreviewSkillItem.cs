@@ -1,6 +1,6 @@
 namespace Quorvin.Success.SkillSelection;
 
-/// A skill that comes, or one that will rest, and what it does in a match.
+/// A skill that is gained or deactivated, with its effect in a match.
 public sealed class SkillSelectionPreviewSkillItem : Component
 {
     [Layout] readonly SkillTitle skillTitle = null!;

@@ -2,7 +2,7 @@ using Quorvin.Characters;
 
 namespace Quorvin.Success.SkillSelection;
 
-/// What one girl may learn. The arrows lead to the others.
+/// The skills that one girl can learn. The arrows lead to the other girls.
 public sealed class SkillSelectionView : Component
 {
     [Layout] readonly LiveFigure figure = null!;
@@ -18,7 +18,7 @@ public sealed class SkillSelectionView : Component
     readonly List<SkillExchangePart> exchangeParts = [];
     ExchangeSelector context = null!;
     Learner learner = null!;
-    int? index;     // none for the visitor
+    int? index;     // null for the visitor
     bool[] backupSelections = [];
 
     public event Action? OnChanged, OnClosed;
@@ -42,7 +42,7 @@ public sealed class SkillSelectionView : Component
 
     public void Setup(ExchangeSelector selector) => context = selector;
 
-    /// <param name="place">None for the visitor.</param>
+    /// <param name="place">Null for the visitor.</param>
     public void SelectLearner(int? place)
     {
         if (!Object.Active)
@@ -103,7 +103,7 @@ public sealed class SkillSelectionView : Component
         OnChanged?.Invoke();
     }
 
-    /// A visitor who has a skill already doesn't go without one.
+    /// A visitor can replace her skill, but not leave without one.
     public void Accept()
     {
         if (index == null && !learner.Selected.Any() && backupSelections.Contains(true))

@@ -4,11 +4,11 @@ using R3;
 
 namespace Quorvin.Dialog;
 
-/// All who have learned something in a training run rejoice. It goes by itself, sooner with a tap.
+/// Celebrates all girls who have learned something in a training run. It closes by itself, or after a tap.
 public sealed class SkillsLearnedDialog : DialogBase<SkillsLearnedDialog, SkillsLearnedDialog.Argument, Unit>
 {
-    /// <param name="Profiles">Who has learned something.</param>
-    /// <param name="Skills">All that were learned, the best ones first.</param>
+    /// <param name="Profiles">The girls who have learned something.</param>
+    /// <param name="Skills">All learned skills, the best ones first.</param>
     public sealed record Argument(IReadOnlyList<int> Profiles, IReadOnlyList<Model.Master.Skill> Skills);
 
     const float Moment = 2.6f, Near = 1.5f;

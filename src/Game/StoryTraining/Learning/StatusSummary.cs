@@ -1,6 +1,6 @@
 namespace Quorvin.Success.SkillSelection;
 
-/// The grade of a girl's skills before and after the choice. A button turns to her values.
+/// The grade of a girl's skills before and after the choice. A button switches to her values.
 public sealed class StatusSummary : Component
 {
     public enum Mode { SkillStatus, PitcherStatus, FielderStatus }

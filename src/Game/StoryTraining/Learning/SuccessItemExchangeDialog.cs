@@ -3,7 +3,7 @@ using Quorvin.Success.SkillSelection;
 
 namespace Quorvin.Dialog;
 
-/// What the points of a run may buy beside skills. Nothing is taken before it is submitted.
+/// Exchanges the points of a run for items. Nothing is exchanged before the player confirms.
 public sealed class SuccessItemExchangeDialog : DialogBase<SuccessItemExchangeDialog, ExchangeSelector, bool>
 {
     [Layout] readonly ExchangeResourcePart currentResourcePart = null!;
@@ -46,7 +46,7 @@ public sealed class SuccessItemExchangeDialog : DialogBase<SuccessItemExchangeDi
         Renew();
     }
 
-    /// When goods can be had again.
+    /// When the weekly limits are reset.
     public static string WeeklyReset() =>
         Localize.I.Format("SuccessItemChangeListResetMessage", Localize.I.Get($"{(DayOfWeek)SharedConstants.I.success.resetPoint}"),
             SharedConstants.I.startTimeOfDay);

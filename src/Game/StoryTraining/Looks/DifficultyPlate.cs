@@ -1,6 +1,6 @@
 namespace Quorvin.Success;
 
-/// How hard a story is, in a colour of its own.
+/// The difficulty of a story, each in a different color.
 public sealed class DifficultyPlate : Component
 {
     [Layout] readonly Text label = null!;

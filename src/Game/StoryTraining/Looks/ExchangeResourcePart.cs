@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Quorvin.Success;
 
-/// The six values that a run earns and that skills cost.
+/// The six kinds of points that a run brings and that skills cost.
 public sealed class ExchangeResourcePart : Component
 {
     const string EmptyText = "-";
@@ -12,12 +12,12 @@ public sealed class ExchangeResourcePart : Component
 
     SKColor? own;
 
-    // Values may come before it is seen for the first time.
+    // The values may be set before the object is first shown.
     SKColor Ink => own ??= powerPoint.Colour;
 
     Text[] Texts => [powerPoint, speedPoint, techniquePoint, powerBondsPoint, speedBondsPoint, techniqueBondsPoint];
 
-    /// <param name="purse">What there is to pay it with: what is missing turns red.</param>
+    /// <param name="purse">The available points: values that exceed them turn red.</param>
     public void SetResource(ExchangeResource resource, ExchangeResource? purse = null)
     {
         var ink = Ink;

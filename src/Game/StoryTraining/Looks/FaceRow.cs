@@ -2,7 +2,7 @@ using Quorvin.Characters;
 
 namespace Quorvin.Success;
 
-/// The faces of up to nine girls. An empty place stays free.
+/// The faces of up to nine girls. Empty places stay free.
 public sealed class FaceRow : Component
 {
     [Layout] readonly Portrait[] faces = [];

@@ -1,6 +1,6 @@
 namespace Quorvin.Success;
 
-/// The stamina that a training story takes. What keeps the player from starting it is red: too little of it, or a full roster beside it.
+/// The stamina cost of a training story. It is red when the player has too little; a full roster is shown beside it.
 public sealed class StoryCost : Component
 {
     int price;

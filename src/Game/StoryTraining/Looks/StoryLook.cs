@@ -3,15 +3,15 @@ using Quorvin.Seasons;
 
 namespace Quorvin.Success;
 
-/// Where a training story plays, and two girls who are in it.
-/// <param name="Season">All of it plays in one, also what it shares with others.</param>
+/// The background of a training story, and two of its characters.
+/// <param name="Season">A fixed season, also for scenes that several stories share.</param>
 /// <param name="Away">The team is at the sea, far from school.</param>
 public sealed record StoryLook(string Place, int First, int Second, string Outfit, Season Season, bool Rains = false, bool Away = false)
 {
-    /// In this one the rain stops before the match, or in the last one of a shorter story.
+    /// The part in which the rain stops before the match; in a shorter story, the last one.
     const int LastRainyPart = 4;
 
-    // By the image of a story, from 1 on.
+    // By the image number of a story, starting at 1.
     static readonly StoryLook[] Known =
     [
         new("school-ground-spring", 11, 10, "match", Season.Spring), new("match-ground-1.rain", 14, 53, "school", Season.Summer, Rains: true),
@@ -20,7 +20,7 @@ public sealed record StoryLook(string Place, int First, int Second, string Outfi
 
     public static StoryLook Of(int imageId) => Known[Math.Clamp(imageId, 1, Known.Length) - 1];
 
-    /// In the part that is being played.
+    /// Uses the current section.
     public StoryLook Now(bool match = false)
     {
         var cards = SuccessCardManager.I;
@@ -28,7 +28,7 @@ public sealed record StoryLook(string Place, int First, int Second, string Outfi
         return this with { Rains = Rains && (cards.Section < last || cards.Section == last && !match) };
     }
 
-    /// As matches count it.
+    /// The same numbers as in matches.
     public int Weather => Rains ? SharedConstants.I.match.weathers.rainy : SharedConstants.I.match.weathers.sunny;
 
     public Picture? Background => Picture.Find($"ui/backgrounds/{Place}");
@@ -37,7 +37,7 @@ public sealed record StoryLook(string Place, int First, int Second, string Outfi
 
     public Picture? SchoolGround => Find("school-ground");
 
-    /// Where its cards are played, unless that is at school in fine weather.
+    /// The background of the card game. Null for the school in good weather.
     public Picture? CardGround => Rains ? MatchGround : Away ? Find("beach") : null;
 
     Picture? Find(string place, string sky = "") => Picture.Find($"ui/backgrounds/{PlacePictures.Of(place, told: Season)}{sky}");

@@ -2,16 +2,16 @@ using Quorvin.Characters;
 
 namespace Quorvin.Success;
 
-/// The place of a training story, with two girls who wait there.
+/// The background of a training story, with two girls in front.
 public sealed class StoryPoster : Component
 {
     [Layout] readonly Image place = null!;
     [Layout] readonly LiveFigure? first, second;
     [Layout] readonly Particles? air;
-    [Layout] readonly SceneObject? shade; // over a story that is closed
+    [Layout] readonly SceneObject? shade; // covers a locked story
     [Layout] readonly string expression = "normal";
 
-    /// <param name="lost">Then nobody cheers.</param>
+    /// <param name="lost">Without cheering girls.</param>
     public void Show(UserSuccessStory? story, bool lost = false)
     {
         if (story == null) return;

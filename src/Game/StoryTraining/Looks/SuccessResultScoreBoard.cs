@@ -2,7 +2,7 @@ using Quorvin.SuccessCardGame;
 
 namespace Quorvin.GUI;
 
-/// Points and bonds of a run, in numbers.
+/// The points and bonds of a run in numbers.
 public sealed class SuccessResultScoreBoard : Component
 {
     [Layout] readonly Text powerText = null!, speedText = null!, techniqueText = null!;

@@ -1,6 +1,6 @@
 namespace Quorvin.SuccessCardGame.UI;
 
-/// A card on sale.
+/// A card in the shop.
 public sealed class ChoiceSuccessShopProduct : Component
 {
     [Layout] readonly SuccessCardImage card = null!;
@@ -15,7 +15,7 @@ public sealed class ChoiceSuccessShopProduct : Component
 
     protected override void OnCreated() => touchButton.OnClick(() => onSelected?.Invoke(this));
 
-    /// <param name="purse">What the player could pay.</param>
+    /// <param name="purse">The player's points.</param>
     public void Init(SuccessCardGameShopProduct product, SuccessCardScore purse, Action<ChoiceSuccessShopProduct> onSelected)
     {
         (Model, this.onSelected) = (product, onSelected);

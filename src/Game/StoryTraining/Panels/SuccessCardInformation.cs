@@ -1,6 +1,6 @@
 namespace Quorvin.SuccessCardGame.UI;
 
-/// Names the chosen cards. The first one is described, unless its numbers tell all.
+/// Names the selected cards and describes the first one, unless its numbers are enough.
 public sealed class SuccessCardInformation : Component
 {
     [Layout] readonly SuccessCardInformationDescription actionInfoItem = null!;
@@ -9,7 +9,7 @@ public sealed class SuccessCardInformation : Component
 
     readonly List<SuccessCardInformationTitleLabel> displayTitleLabel = [];
 
-    /// <param name="indexes">Slots of the hand, in the order in which they were chosen.</param>
+    /// <param name="indexes">Slots of the hand, in the order of selection.</param>
     public void Show(IReadOnlyList<int> indexes)
     {
         var hand = SuccessCardManager.I.Hand;
@@ -34,7 +34,7 @@ public sealed class SuccessCardInformation : Component
         }
     }
 
-    /// Also a card that wasn't chosen, until the choice changes.
+    /// Describes any card until the selection changes.
     public void Describe(int index)
     {
         if (SuccessCardManager.I.Hand[index] is not { } card || !IsDescribed(card)) return;
@@ -42,10 +42,10 @@ public sealed class SuccessCardInformation : Component
         actionInfoItem.SetCardInfo(card);
     }
 
-    /// A task waits in the hand.
+    /// The hand contains a task.
     public void SetTrialIcon(bool shown) => trialIcon.Active = shown;
 
-    // Practice that also counts as another color looks like any other.
+    // Practice cards that also count as another color look like any other.
     static bool IsDescribed(ISuccessPlanningCard card) => card.ActionCard || card.BombCard || card.TrialCard
         || card.PositiveEffects.Any(effect => effect.Effect == SuccessCardEffectEnum.WildGroup);
 }

@@ -1,6 +1,6 @@
 namespace Quorvin.SuccessCardGame.UI;
 
-/// What an action, a task or homework is about.
+/// The description of an action, a task or homework.
 public sealed class SuccessCardInformationDescription : Component
 {
     [Layout] readonly Text cardTitle = null!, cardDescription = null!;

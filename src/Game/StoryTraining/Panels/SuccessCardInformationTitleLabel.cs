@@ -1,6 +1,6 @@
 namespace Quorvin.SuccessCardGame.UI;
 
-/// The name of a chosen card, in its colour.
+/// The name of a selected card in its color.
 public sealed class SuccessCardInformationTitleLabel : Component
 {
     const float EntryTime = 0.2f;

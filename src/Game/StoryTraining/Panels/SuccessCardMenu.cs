@@ -4,7 +4,7 @@ using R3;
 
 namespace Quorvin.SuccessCardGame.UI;
 
-/// How far the run is, and all that can be done beside playing.
+/// The progress of the run, and all other actions.
 public sealed class SuccessCardMenu : Component
 {
     const string HelpPage = "help/47";
@@ -51,7 +51,7 @@ public sealed class SuccessCardMenu : Component
 
     public void Close() => Object.Active = false;
 
-    /// Only a story that has been finished can be skipped through.
+    /// Skipping is available only for stories that the player has completed.
     public void SetEventSkipActive(bool active) => skipSwitches.Active = active;
 
     void Bind(Button button, Action action) => button.OnOneClick(() =>

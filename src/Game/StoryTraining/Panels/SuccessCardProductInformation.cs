@@ -2,7 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.SuccessCardGame.UI;
 
-/// What the chosen product is, and what it costs.
+/// The description of the selected product, and its price.
 public sealed class SuccessCardProductInformation : Component
 {
     [Layout] readonly SuccessCardImage card = null!;
@@ -18,7 +18,7 @@ public sealed class SuccessCardProductInformation : Component
         card.Init(model, smallCard: false);
         card.HideCategoryLabel();
         cardName.Value = model.Title ?? "";
-        // It is paid for once and brings its points again and again.
+        // Its price is paid once, but its points come every time it is played.
         cardDescription.Value = model.TrialCard ? "" : model.TrainingCard ? Localize.I.Format("SuccessShopEachTime", model.Description)
             : model.Description ?? "";
         price.Show(model.Price, purse);

@@ -2,7 +2,7 @@ using Quorvin.Tutorial;
 
 namespace Quorvin.SuccessCardGame.UI;
 
-/// Says what to do next in the first run, and points there.
+/// Gives advice during the first run, and points at the next step.
 public sealed class SuccessCardSceneTutorialAdviser : Component
 {
     const float HandAbove = 48;
@@ -12,7 +12,7 @@ public sealed class SuccessCardSceneTutorialAdviser : Component
     [Layout] readonly SceneObject comment = null!;
     [Layout] readonly Rect guideFinger = null!;
 
-    /// "" for nothing.
+    /// "" hides it.
     public void SetComment(string key)
     {
         comment.Active = key != "";
@@ -26,7 +26,7 @@ public sealed class SuccessCardSceneTutorialAdviser : Component
     public void SetGuideFinger(SceneObject target)
     {
         guideFinger.Object.Active = true;
-        // From above: beside a card she would lie on another one.
+        // The finger points from above, because beside a card it would cover another one.
         var middle = Screen.Flip(target.Rect.Middle);
         guideFinger.ScreenPosition = middle with { Y = middle.Y + target.Rect.Height / 2 + HandAbove };
     }

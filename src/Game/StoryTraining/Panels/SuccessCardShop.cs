@@ -3,7 +3,7 @@ using Quorvin.Success;
 
 namespace Quorvin.SuccessCardGame.UI;
 
-/// Sells cards for practice points, one a day.
+/// Sells cards for practice points, one per day.
 public sealed class SuccessCardShop : Component
 {
     const float SlideTime = 0.15f;
@@ -22,7 +22,7 @@ public sealed class SuccessCardShop : Component
     static SuccessCardManager Cards => SuccessCardManager.I;
     static SuccessCardScore Purse => Cards.GameScore.CardScore;
 
-    /// A card was bought.
+    /// Raised when a card was bought.
     public Action? OnClickBuyButtonEvent { get; set; }
 
     protected override void OnCreated()

@@ -4,7 +4,7 @@ using Quorvin.Success.Data;
 
 namespace Quorvin.SuccessCardGame.UI;
 
-/// A girl who practises along: how well she knows the team, and how long she stays.
+/// A girl who practices with the team: her bond with it, and how long she stays.
 public sealed class PracticePartner : Component
 {
     const int LastDays = 3;
@@ -27,7 +27,7 @@ public sealed class PracticePartner : Component
 
     public ISpecialPractice Model { get; private set; } = null!;
 
-    /// A gauge is on its way.
+    /// The gauge is being animated.
     public bool GaugeUpdating { get; private set; }
 
     public bool Shown => wanted != Place.Off;
@@ -49,7 +49,7 @@ public sealed class PracticePartner : Component
         UpdateTagPractice(model);
     }
 
-    /// Fills her gauge up to where it is now; a fall is not shown.
+    /// Fills her gauge to the current value. Decreases are not animated.
     public IEnumerator UpdatePartner(ISpecialPractice? now)
     {
         if (now == null || now.Model.id != Model.Model.id || now.AllClear) yield break;
@@ -73,7 +73,7 @@ public sealed class PracticePartner : Component
         UpdateTagPractice(now);
     }
 
-    /// She is the next one to have a special practice.
+    /// Marks her as the partner with the next special practice.
     public IEnumerator ShowMax()
     {
         intimacyMaxAnimation.Object.Active = true;
@@ -84,7 +84,7 @@ public sealed class PracticePartner : Component
 
     public void Hide() => Slide(Place.Off);
 
-    /// How much the chosen cards please her.
+    /// Shows how much the selected cards raise her gauge.
     public void Pickup(int pleasure)
     {
         ahead.Value = pleasure > 0 ? (points + pleasure) / wholeGauge : 0;
@@ -120,7 +120,7 @@ public sealed class PracticePartner : Component
     Vector2 PositionOf(Place place) =>
         shownPlace + new Vector2(place switch { Place.Off => -shownPlace.X - 2 * baseRect.Width, Place.PickedUp => PickupShift, _ => 0 }, 0);
 
-    // The last wish holds, whatever was on its way.
+    // The last call wins, even during another movement.
     void Slide(Place place)
     {
         if (wanted == place) return;

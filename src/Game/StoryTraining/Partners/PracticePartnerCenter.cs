@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Quorvin.SuccessCardGame.UI;
 
-/// All who practise along, one below the other.
+/// The list of all girls who practice with the team.
 public sealed class PracticePartnerCenter : Component
 {
     const float CutInTime = 0.3f, CutInRest = 0.3f, NoticeDelay = 1, NoticeFade = 2.5f;
@@ -17,8 +17,8 @@ public sealed class PracticePartnerCenter : Component
 
     public SceneObject[] Plates => [.. row.Select(partner => partner.Object)];
 
-    /// Fills the gauges, says goodbye to those who leave and welcomes the others.
-    /// <param name="partners">Without them, those who are there now.</param>
+    /// Fills the gauges, removes partners who leave and adds new ones.
+    /// <param name="partners">Null uses the current partners.</param>
     public IEnumerator UpdateAllPartner(IReadOnlyList<ISpecialPractice>? partners = null)
     {
         partners ??= SuccessCardManager.I.GetPartnerNow();
@@ -40,7 +40,7 @@ public sealed class PracticePartnerCenter : Component
         yield return Wait.While(() => row.Exists(widget => widget.GaugeUpdating));
     }
 
-    /// Makes room for a special practice. Whoever has it comes to the front.
+    /// Makes room for a special practice. Its partner comes to the front.
     public IEnumerator HideAllPartner()
     {
         if (SuccessCardManager.I.SuccessSpecialPracticePartner is { } chosen && row.Find(widget => widget.Model.Model.id == chosen.Model.id) is { } widget)
@@ -56,7 +56,7 @@ public sealed class PracticePartnerCenter : Component
         row.ForEach(widget => widget.Hide());
     }
 
-    /// Those whom the chosen cards please step forward.
+    /// Moves the partners forward who gain from the selected cards.
     public void PickUpPartners(IReadOnlyList<int> cardIndexes)
     {
         var chosen = cardIndexes.Select(slot => SuccessCardManager.I.Hand[slot]).OfType<ISuccessPlanningCard>().ToList();
@@ -82,7 +82,7 @@ public sealed class PracticePartnerCenter : Component
         finally { AudioManager.I.StopLoopAndFadeSe(); }
     }
 
-    // The others were there before the run was broken off.
+    // After resuming a run, the other partners aren't new.
     static bool IsNew(ISpecialPractice partner) => partner.RemainingTurnCount >= partner.Model.duration;
 
     void InitNewPartner(ISpecialPractice partner)
@@ -101,7 +101,7 @@ public sealed class PracticePartnerCenter : Component
         joinAnnounce.FadeTo(0, NoticeFade).Delay(NoticeDelay).Then(() => joinAnnounce.Object.Active = false);
     }
 
-    /// The announcer tells it, and would stand before it.
+    /// The announcer explains it, and would cover the note.
     public void HideNews()
     {
         joinAnnounce.Object.KillTweens();

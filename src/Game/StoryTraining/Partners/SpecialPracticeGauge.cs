@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace Quorvin.SuccessCardGame.UI;
 
-/// One of the three aims of a special practice.
+/// One of the three goals of a special practice.
 public sealed class SpecialPracticeGauge : Component
 {
     const float FillTime = 0.5f, FastFillTime = 0.33f;
@@ -26,7 +26,7 @@ public sealed class SpecialPracticeGauge : Component
         gauge.Value = ShareOf(current);
     }
 
-    /// Fills up to what was practised; all of it when the level was passed.
+    /// Fills to the current value, or completely when the level was passed.
     public IEnumerator UpdateGauge(int current, bool passed)
     {
         int now = passed ? Math.Max(required, shown) : current;

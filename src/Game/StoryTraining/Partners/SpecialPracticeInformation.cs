@@ -1,6 +1,6 @@
 namespace Quorvin.SuccessCardGame.UI;
 
-/// What the special practice is about.
+/// The description of the special practice.
 public sealed class SpecialPracticeInformation : Component
 {
     [Layout] readonly Text rank = null!, practiceTitle = null!, reward = null!;

@@ -3,12 +3,12 @@ using Quorvin.Characters;
 
 namespace Quorvin.SuccessCardGame.UI;
 
-/// The special practice with one partner: its aims, and she herself.
+/// The special practice with one partner: its goals, and the partner herself.
 public sealed class SpecialPracticePartner : Component
 {
     const float AwayTime = 0.15f;
 
-    /// How it has ended.
+    /// The result of the special practice.
     public enum ClearStatus { Finish, Clear, AllCLear }
 
     [Layout] readonly SpecialPracticeGauge power = null!, speed = null!, technique = null!;
@@ -23,7 +23,7 @@ public sealed class SpecialPracticePartner : Component
 
     public ISpecialPractice? Model { get; private set; }
 
-    /// The first explanation points there.
+    /// The first explanation points at this object.
     public SceneObject ClearTargetObject => clearTargetObject;
 
     bool Passed => Model != null && (Model.Level != levelOnDisplay || Model.AllClear);
@@ -46,7 +46,7 @@ public sealed class SpecialPracticePartner : Component
         nextPracticeDisplay.SetNextCharacter();
     }
 
-    /// Shows what the last day has brought.
+    /// Updates the view after a day.
     public IEnumerator RefreshPartnerInfo()
     {
         if (Model is not { } now) yield break;
@@ -65,8 +65,8 @@ public sealed class SpecialPracticePartner : Component
         ShowTurns(now);
     }
 
-    /// The drama that follows a passed level, when there is one.
-    /// <param name="asksToSkip">The player is asked first.</param>
+    /// Plays the drama that follows a passed level, if there is one.
+    /// <param name="asksToSkip">Asks the player first.</param>
     public IEnumerator TryPlayWinEpisode(bool asksToSkip)
     {
         if (!Passed || SuccessCardManager.I.Paid(winEpisode) is not { } episode) yield break;
@@ -75,12 +75,12 @@ public sealed class SpecialPracticePartner : Component
         if (!episode.Skip) yield return Run(episode.Play());
     }
 
-    /// Nobody stands there while a picture shows her at practice.
+    /// Hides her while a picture shows her practicing.
     public void SetAway(bool away) => spCharacterStandingImage.Object.GetOrAdd<Group>().FadeTo(away ? 0 : 1, AwayTime);
 
     public void SetStandingImageDisplayActive(bool active) => spCharacterStandingImage.Object.Active = active;
 
-    /// She says what it is about, and after the first try what is still missing.
+    /// Shows her explanation or, after the first attempt, what is still missing.
     public void SetPracticeMessageActive(bool active)
     {
         practiceMessage.Active = balloon.Active = active;

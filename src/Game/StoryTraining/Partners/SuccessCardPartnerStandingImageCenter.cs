@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Quorvin.SuccessCardGame.UI;
 
-/// The partners of the day, standing behind the hand.
+/// The day's partners, standing behind the hand.
 public sealed class SuccessCardPartnerStandingImageCenter : Component
 {
     const float AwayTime = 0.15f, MoveTime = 0.3f, PairWidth = 600, Width = 660;
@@ -33,7 +33,7 @@ public sealed class SuccessCardPartnerStandingImageCenter : Component
         if (!away) ResetMessage();
     }
 
-    /// Whoever gains by one of the chosen cards comes to the front.
+    /// Partners who gain from a selected card come to the front.
     public void SetFocusPartnerStandingImage(IReadOnlyList<int> cardIndexes)
     {
         if (SuccessCardManager.I.IsSpecialPracticeMode) return;
@@ -50,7 +50,7 @@ public sealed class SuccessCardPartnerStandingImageCenter : Component
         ShowMessage(null);
     }
 
-    /// Nobody stands there while a picture shows her at practice.
+    /// Hides them while a picture shows them practicing.
     public void SetAway(bool away) => displayArea.GetOrAdd<Group>().FadeTo(away ? 0 : 1, AwayTime);
 
     public void HideAllStandingImage()
@@ -66,6 +66,6 @@ public sealed class SuccessCardPartnerStandingImageCenter : Component
         foreach (var known in (SceneObject[])[messageBalloon, systemMessage, skipMessage]) known.Active = known == message;
     }
 
-    // In equal parts of the ground, the middle at 0.
+    // Evenly distributed, with the middle at 0.
     static Vector2 PlaceOf(int number, int count) => new(((number + 0.5f) / count - 0.5f) * (count == 2 ? PairWidth : Width), 0);
 }

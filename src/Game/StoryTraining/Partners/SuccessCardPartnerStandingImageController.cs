@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Quorvin.SuccessCardGame.UI;
 
-/// A partner as she stands on the training ground. She is glad when a chosen card pleases her.
+/// A partner on the training ground. She is happy when she gains from a selected card.
 public sealed class SuccessCardPartnerStandingImageController : Component
 {
     const float LookTime = 0.3f, ArriveTime = 0.5f, Usual = 0.93f, InFront = 1, Behind = 0.86f;

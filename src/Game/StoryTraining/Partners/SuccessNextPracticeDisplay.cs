@@ -1,6 +1,6 @@
 namespace Quorvin.SuccessCardGame.UI;
 
-/// Who has the next special practice.
+/// The partner with the next special practice.
 public sealed class SuccessNextPracticeDisplay : Component
 {
     [Layout] readonly Image characterIcon = null!, practiceType = null!;

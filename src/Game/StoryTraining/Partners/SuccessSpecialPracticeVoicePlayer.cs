@@ -1,6 +1,6 @@
 namespace Quorvin.SuccessCardGame.UI;
 
-/// Animations of a special practice speak with the voice of its partner.
+/// Animations of a special practice use its partner's voice.
 public sealed class SuccessSpecialPracticeVoicePlayer : PlayAudio
 {
     const int DefaultProfileId = 1;

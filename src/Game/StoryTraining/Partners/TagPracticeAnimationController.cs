@@ -1,6 +1,6 @@
 namespace Quorvin.SuccessCardGame.UI;
 
-/// The friend with whom a partner comes. She is bright while both are there.
+/// The friend who accompanies a partner. She is highlighted while both are present.
 public sealed class TagPracticeAnimationController : SuccessCardAnimationController
 {
     [Layout] readonly Image tagPartnerIcon = null!;

@@ -2,7 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Success;
 
-/// What the points of an event story turn into, and the way to the shop that takes it.
+/// The item that an event story's points are converted to, and a button to its shop.
 public sealed class EventItem : Component
 {
     [Layout] readonly GiftableObjectIcon icon = null!;
@@ -17,7 +17,7 @@ public sealed class EventItem : Component
         else ShopExchangeItemScene.ChangeSceneDirectly(ConstantShopCategories.ConstantShopCategoryKey.BondsMemory, null);
     });
 
-    /// Nothing of a story without such an item.
+    /// Hidden for a story without such an item.
     public void SetStory(UserSuccessStory story)
     {
         shopItem = story.SuccessEventShopItem;

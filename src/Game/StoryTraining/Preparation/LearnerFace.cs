@@ -2,7 +2,7 @@ using Quorvin.Characters;
 
 namespace Quorvin.Success;
 
-/// Somebody of the line-up. A tap asks for what she alone can learn.
+/// A girl of the line-up. A tap lists the skills that she can learn.
 public sealed class LearnerFace : Component
 {
     [Layout] readonly Portrait portrait = null!;

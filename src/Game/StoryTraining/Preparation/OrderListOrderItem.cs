@@ -1,6 +1,6 @@
 namespace Quorvin.Success;
 
-/// The line-up for one story. Its girls are taken until it is deleted.
+/// The saved line-up for one story. Its girls can't be used elsewhere until it is deleted.
 public sealed class OrderListOrderItem : Component
 {
     [Layout] readonly Text storyName = null!, difficulty = null!;

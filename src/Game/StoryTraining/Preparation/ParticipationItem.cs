@@ -1,6 +1,6 @@
 namespace Quorvin.Success;
 
-/// One visitor: until when she stays, and what she has learned here.
+/// A visitor: the end of her stay, and what she has learned here.
 public sealed class ParticipationItem : Component
 {
     [Layout] readonly CharacterListItemRectangular thumbnail = null!;
@@ -11,7 +11,7 @@ public sealed class ParticipationItem : Component
     public Visitor Visitor { get; private set; } = new();
     public bool IsSisterSchool => Visitor.user?.Category == Friendship.FriendCategory.Friend;
 
-    /// Her time here is over.
+    /// Her stay is over.
     public bool MayLeave => (Visitor.practice?.ReturnAtTime() ?? default) == default;
 
     public void Show(Visitor visitor, Action<ParticipationItem> onSelected)
@@ -20,7 +20,7 @@ public sealed class ParticipationItem : Component
         thumbnail.SetCharacter(visitor.userCharacter, skinOn: true);
         thumbnail.SetConditionActive(false);
         (schoolName.Value, playerName.Value) = (visitor.user?.SchoolNameWithSuffix ?? "", visitor.user?.name ?? "");
-        // Others only look on.
+        // All others are guests who don't practice.
         friendLabel.Active = practiceStatusGroup.Active = IsSisterSchool;
         var skill = visitor.GetLearnedSkill();
         (skillTitle.Object.Active, noSkill.Active) = (skill != null, skill == null);

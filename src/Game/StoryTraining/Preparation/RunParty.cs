@@ -3,7 +3,7 @@ using Quorvin.Success.SkillSelection;
 
 namespace Quorvin.Success;
 
-/// Who goes off into the chosen story, and what they can learn there. All of it is filled in; a press unfolds it, and a tap on a face changes it.
+/// The girls for the selected story, and what they can learn there. It is filled automatically; a press unfolds it, and a tap on a face changes it.
 public sealed class RunParty : Component
 {
     [Layout] readonly LearnerFace[] faces = [];
@@ -21,10 +21,10 @@ public sealed class RunParty : Component
     UserSuccessStory story = new();
 
     public SuccessMyOrder Order { get; private set; } = null!;
-    /// The same story as hard as it suits the nine. Those of events come in one way only.
+    /// The difficulty that suits the nine. Event stories have only one.
     public UserSuccessStory? Fitting { get; private set; }
 
-    /// All of them are seen, in front of the story.
+    /// All girls are visible, in front of the story.
     public bool Unfolded
     {
         get => details.Active;
@@ -103,7 +103,7 @@ public sealed class RunParty : Component
         }
     }
 
-    // In front stands whoever the run is for, with the skill that its points are saved for.
+    // The girl for whom the run is played comes first, with the skill that the points are saved for.
     void ShowSkills()
     {
         var nine = Nine;

@@ -2,7 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Success;
 
-/// What the chosen story is about, and what can be looked up about it.
+/// The description of the selected story, with buttons for details.
 public sealed class StoryInformation : Component
 {
     [Layout] readonly PosterTitle titleImage = null!;

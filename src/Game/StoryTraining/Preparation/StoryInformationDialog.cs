@@ -5,21 +5,21 @@ using Character = Quorvin.Model.Character;
 
 namespace Quorvin.Dialog;
 
-/// What the girls of a line-up can learn in a training story, and what it costs. Also what other stories teach them.
+/// The skills that the girls of a line-up can learn in a training story, and their prices. Can also list those of other stories.
 public sealed class StoryInformationDialog : DialogBase<StoryInformationDialog, StoryInformationDialog.Argument, Unit>
 {
-    /// <param name="Supporter">A visitor may learn something, too.</param>
+    /// <param name="Supporter">A visitor, who can learn a skill, too.</param>
     public sealed record Argument(int StoryId, List<Character> Girls, Supporter? Supporter);
 
     [Layout] readonly ScrollListPool scrollList = null!;
     [Layout] readonly SceneObject nothing = null!;
-    [Layout] readonly Toggle allTab = null!, pickupTab = null!;     // this story alone, or all
+    [Layout] readonly Toggle allTab = null!, pickupTab = null!;     // this story only, or all stories
     [Layout] readonly Button closeButton = null!, changeButton = null!;
     [Layout] readonly LearnerFace[] faces = [];
 
     (SuccessPointExchange Exchange, List<Character> Learners)[] itemDataList = [];
     List<Character> characters = [];
-    Character? chosen;      // whose skills alone are listed
+    Character? chosen;      // limits the list to her skills
     Character? visitor;
     int storyId;
     bool altViewMode;
@@ -73,7 +73,7 @@ public sealed class StoryInformationDialog : DialogBase<StoryInformationDialog, 
         nothing.Active = itemDataList.Length == 0;
     }
 
-    // None for what this story teaches, too.
+    // Null for skills that this story teaches, too.
     SuccessPointExchange? TaughtElsewhere(int skillId)
     {
         var offers = Master.SuccessPointExchange.GetBySkillId(skillId);

@@ -3,7 +3,7 @@ using Character = Quorvin.Model.Character;
 
 namespace Quorvin.Success;
 
-/// A skill of a training story, with those who can learn it or with its price.
+/// A skill of a training story, with the girls who can learn it or with its price.
 public sealed class StorySkillListItem : Component
 {
     [Layout] readonly SkillTitle skillTitle = null!;
@@ -12,7 +12,7 @@ public sealed class StorySkillListItem : Component
     [Layout] readonly Text descriptionText = null!, elsewhere = null!;
     [Layout] readonly ExchangeResourcePart requireResource = null!;
 
-    /// <param name="storyId">The one that is looked at. What another teaches says where, and has no price here.</param>
+    /// <param name="storyId">The current story. Skills from another one name that story instead of a price.</param>
     public void Init(SuccessPointExchange exchange, IReadOnlyList<Character> learners, int storyId)
     {
         if (exchange.SkillMaster is { } skill)

@@ -3,7 +3,7 @@ using Quorvin.SuccessCardGame.UI;
 
 namespace Quorvin.Success;
 
-/// Somebody whom a story rewards, with the practice card that she brings.
+/// A girl with a bonus in a story, and the practice card that she brings.
 public sealed class SuccessBonusItem : Component
 {
     [Layout] readonly CharacterListItemRectangular thumbnail = null!;

@@ -3,13 +3,13 @@ using R3;
 
 namespace Quorvin.Dialog;
 
-/// Whom a training story rewards.
+/// The girls with a bonus in a training story.
 public sealed class SuccessBonusListDialog : DialogBase<SuccessBonusListDialog, SuccessBonusListDialog.Argument, Unit>
 {
-    /// <param name="BaseOrder">Only what this line-up has of them.</param>
+    /// <param name="BaseOrder">Lists only girls of this line-up.</param>
     public sealed record Argument(int StoryId, SuccessOrder? BaseOrder = null)
     {
-        /// Of a girl whose card can awaken, one is enough.
+        /// Cards that become one another by awakening are listed once.
         public IEnumerable<Model.Master.SuccessBonus> Bonuses => Master.SuccessBonus.GetBonusListByStoryId(StoryId)
             .Where(bonus => BaseOrder == null || BaseOrder.Characters.Exists(place => place.Character is { } girl && bonus.IsFor(girl)))
             .DistinctBy(bonus => Master.Character.Get(bonus.characterId)?.characterProfileId);

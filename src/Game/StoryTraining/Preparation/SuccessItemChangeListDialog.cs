@@ -4,7 +4,7 @@ using R3;
 
 namespace Quorvin.Dialog;
 
-/// What the points of a story can buy beside skills, and how much of it is left this week.
+/// The items that a story's points can be exchanged for, with the amounts left this week.
 public sealed class SuccessItemChangeListDialog : DialogBase<SuccessItemChangeListDialog, int, Unit>
 {
     [Layout] readonly SceneObject originItem = null!;

@@ -3,7 +3,7 @@ using R3;
 
 namespace Quorvin.Dialog;
 
-/// All line-ups for training stories. One can be deleted: its girls are free again. The answer is the story whose line-up is to be changed.
+/// All saved line-ups for training stories. Deleting one frees its girls. Answers with the story whose line-up the player wants to change.
 public sealed class SuccessOrderListDialog : DialogBase<SuccessOrderListDialog, Unit, UserSuccessStory>
 {
     [Layout] readonly SceneObject orderOrigin = null!, warningMessage = null!;

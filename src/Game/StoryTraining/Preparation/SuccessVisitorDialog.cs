@@ -4,7 +4,7 @@ using R3;
 
 namespace Quorvin.Dialog;
 
-/// Players of other schools who practise here. The answer is the one who comes along in a story to learn a skill; others are seen off.
+/// Players of other schools who practice here. Answers with the one who joins a story to learn a skill; the player can also end their stay.
 public sealed class SuccessVisitorDialog : DialogBase<SuccessVisitorDialog, Unit, Visitor>
 {
     [Layout] readonly SceneObject visitorOrigin = null!, noParticipation = null!, skillOrigin = null!, skills = null!, storyOrigin = null!, namePlate = null!;
@@ -28,7 +28,7 @@ public sealed class SuccessVisitorDialog : DialogBase<SuccessVisitorDialog, Unit
 
     public override void Show() => Renew();
 
-    // Sister schools first, and those who have learned nothing yet.
+    // Sorts sister schools first, and girls who haven't learned anything yet.
     void Renew()
     {
         var rows = visitorList.Content!.Object;

@@ -2,6 +2,6 @@ namespace Quorvin.GUI;
 
 public sealed class BondsEvidenceRewardIcon : CountBadge
 {
-    /// Says how many, also for one.
+    /// Shows the number, even if it is 1.
     public void SetNaturalCount(int count) => Show(count, from: 1);
 }

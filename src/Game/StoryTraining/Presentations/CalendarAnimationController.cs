@@ -1,17 +1,17 @@
 namespace Quorvin.SuccessCardGame.UI;
 
-/// A new month, called out by one of the girls.
+/// Announces a new month with the voice of one of the girls.
 public sealed class CalendarAnimationController : SuccessCardAnimationController
 {
     const int MonthCallSystemVoiceIdDiff = 4;
 
-    // From January on.
+    // Starting with January.
     static readonly int[] MonthCallCharacterId = [19, 17, 15, 12, 13, 20, 16, 1, 29, 2, 4, 6];
 
     [Layout] readonly Text monthNumber = null!, monthSuffix = null!, lastMonth = null!, seasonText = null!;
     [Layout] readonly Image seasonImage = null!, monthPicture = null!;
 
-    /// Winter first.
+    /// Starting with winter.
     [Layout] readonly SceneObject[] seasonParticles = [];
 
     public void SetMonth(int month)

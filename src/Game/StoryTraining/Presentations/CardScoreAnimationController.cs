@@ -1,6 +1,6 @@
 namespace Quorvin.SuccessCardGame.UI;
 
-/// Points that are won or lost, on small plates. Kinds without any stay away.
+/// Points that are gained or lost, on small plates. Kinds with 0 are hidden.
 public sealed class CardScoreAnimationController : SuccessCardAnimationController
 {
     [Layout] readonly SuccessNumericDisplay power = null!, speed = null!, technique = null!;

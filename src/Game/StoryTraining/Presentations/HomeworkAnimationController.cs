@@ -1,6 +1,6 @@
 namespace Quorvin.SuccessCardGame.UI;
 
-/// Homework flies apart, and takes points and friendship along.
+/// Late homework bursts, and takes points and friendship with it.
 public sealed class HomeworkAnimationController : SuccessCardAnimationController
 {
     [Layout] readonly SuccessCardImage card = null!;

@@ -2,13 +2,13 @@ using Quorvin.Match;
 
 namespace Quorvin.SuccessCardGame.UI;
 
-/// Small figures that practise.
+/// Small figures that practice.
 public sealed class SdCharacterAnimationController : SuccessCardAnimationController
 {
     [Layout] readonly DressedFigure[] figures = [];
     [Layout] readonly CardScoreAnimationController? score;
 
-    /// <param name="profileIds">Whoever has no place stays away.</param>
+    /// <param name="profileIds">Girls without a place are left out.</param>
     public void SetCharacterHeads(IReadOnlyList<int> profileIds)
     {
         for (int i = 0; i < figures.Length; i++)
@@ -16,6 +16,6 @@ public sealed class SdCharacterAnimationController : SuccessCardAnimationControl
             else figures[i].Object.Active = false;
     }
 
-    /// What the practice brings.
+    /// Shows the gain from the practice.
     public void ShowGain(SuccessCardScore gain) => score?.SetAllScoreTextsToSameValue(gain);
 }

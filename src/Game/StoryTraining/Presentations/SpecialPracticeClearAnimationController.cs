@@ -2,7 +2,7 @@ using Quorvin.Characters;
 
 namespace Quorvin.SuccessCardGame.UI;
 
-/// How a special practice has ended: her level, and what was reached.
+/// The result of a special practice: the level, and the goals that were reached.
 public sealed class SpecialPracticeClearAnimationController : SuccessCardAnimationController
 {
     [Layout] readonly Text rankBeforeText = null!, rankAfterText = null!, title = null!, result = null!;

@@ -2,15 +2,15 @@ using System.Collections;
 
 namespace Quorvin.SuccessCardGame.UI;
 
-/// Cards that do something, come, go or change.
+/// Animates cards with an effect, and cards that are added, removed or changed.
 public sealed class SuccessCardActionAnimator : Component
 {
     const string Folder = "AnimationPrefabs/Success/";
 
-    /// The first card of a hand announces itself.
+    /// The first card of a hand is announced.
     public IEnumerator PlayActionSetUpAnimation(ISuccessPlanningCard card) => Play("Pre_Success_CardSetUp", card);
 
-    /// One after the other, all that the action of a hand does. The tokens of bonds come last.
+    /// Plays all effects of a hand's action one after another. Tokens of bonds come last.
     public IEnumerator PlayActionAnimation(IReadOnlyList<ISuccessPlanningCard> hand)
     {
         var action = hand.First(card => !card.TrainingCard);
@@ -24,7 +24,7 @@ public sealed class SuccessCardActionAnimator : Component
             {
                 case SuccessCardEffectEnum.Shuffle when effect.value != 1: yield return SuccessCardAnimationController.Play($"{Folder}Pre_Success_Shuffle",
                     Object); break;
-                // What a task discards is no matter of its own.
+                // A card that a task discards has no animation of its own.
                 case SuccessCardEffectEnum.Discard when !action.TrialCard:
                     foreach (var (card, reason) in Discarded(hand, action, effect.value)) yield return PlayDiscardCardAnimation(card, reason);
                     break;
@@ -34,7 +34,7 @@ public sealed class SuccessCardActionAnimator : Component
                 copy => copy.Init(bonds));
     }
 
-    /// <param name="updateCardCallback">When it lies in the deck.</param>
+    /// <param name="updateCardCallback">Runs when the card is in the deck.</param>
     public IEnumerator PlayAddCardAnimation(ISuccessPlanningCard card, Action? updateCardCallback = null) =>
         Play("Pre_Success_AddCard", card, null, updateCardCallback, 0.75f);
 
@@ -55,7 +55,7 @@ public sealed class SuccessCardActionAnimator : Component
 
     static int Sum(ISuccessPlanningCard card, SuccessCardEffectEnum effect) => card.PositiveEffects.Where(row => row.Effect == effect).Sum(row => row.value);
 
-    /// <param name="whom">0 a card of the hand and the action itself, 1 that card alone, 2 the action alone.</param>
+    /// <param name="whom">0 for a card of the hand and the action itself, 1 for only that card, 2 for only the action.</param>
     static IEnumerable<(ISuccessPlanningCard, string)> Discarded(IReadOnlyList<ISuccessPlanningCard> hand, ISuccessPlanningCard action, int whom)
     {
         if (whom is < 0 or > 2) throw new ArgumentOutOfRangeException("An action card discards what isn't there", new ArgumentException("UnknownEffectValue"));

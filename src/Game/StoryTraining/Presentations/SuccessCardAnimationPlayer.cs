@@ -4,19 +4,19 @@ using Episode = Quorvin.Model.Master.Episode;
 
 namespace Quorvin.SuccessCardGame.UI;
 
-/// Shows what a day brings. Each operation runs to its end, sooner with a tap; meanwhile the screen is masked.
+/// Plays the animations of a day. Each one runs to its end, or until a tap; the screen is blocked in the meantime.
 public sealed class SuccessCardAnimationPlayer : Component
 {
     const int SpecialTrainings = 3;
 
-    /// Seconds. The second press of a quick pair was meant for the button that began this.
+    /// In seconds. The second press of a double click was meant for the previous button.
     const float QuickPair = 0.3f;
 
     const string Folder = "AnimationPrefabs/Success/", TrainingFolder = "AnimationPrefabs/Training/Pre_Training";
 
     [Layout] readonly SceneObject animationMask = null!;
 
-    /// Lies above all that blocks the screen.
+    /// Lies above everything that blocks the screen.
     [Layout] readonly Button nextButton = null!;
 
     [Layout] readonly SuccessCardBombAnimator bombAnimator = null!;
@@ -25,7 +25,7 @@ public sealed class SuccessCardAnimationPlayer : Component
     [Layout] readonly SuccessCardExecutionAnimator executionAnimator = null!;
     [Layout] readonly SuccessCardSpecialPracticeAnimator specialPracticeAnimator = null!;
 
-    // Whose beginning was shown while they are in the hand.
+    // Tasks in the hand whose start was already shown.
     readonly HashSet<int> trials = [];
     int spAnimationCount;
     double shownSince;
@@ -39,7 +39,7 @@ public sealed class SuccessCardAnimationPlayer : Component
             foreach (var shown in place.AllInChildren<SuccessCardAnimationController>()) shown.PassOver();
     });
 
-    /// Has all presentations read while the first day begins: later they would hold up a day.
+    /// Loads all animations while the first day begins, because later this would cause a delay.
     public static void ReadAhead() => HeadStart.Read(Layouts.In(Folder).Concat(Layouts.In("AnimationPrefabs/Training")));
 
     public IEnumerator PlayGameStartAnimation(StorySession session)
@@ -67,7 +67,7 @@ public sealed class SuccessCardAnimationPlayer : Component
         if (layout != null && !StorySession.EventSkip) yield return Masked(SuccessCardAnimationController.Play(Folder + layout, Object));
     }
 
-    /// Of several new tasks the rarest is shown.
+    /// Of several new tasks, only the rarest is shown.
     public IEnumerator TryPlayTrialStartAnimation()
     {
         if (StorySession.AnimationSkip || Cards.IsSpecialPracticeMode) yield break;
@@ -76,7 +76,7 @@ public sealed class SuccessCardAnimationPlayer : Component
         if (tasks.FindAll(card => trials.Add(card.Id)).MaxBy(card => card.Rarity) is { } task) yield return Masked(trialAnimator.PlayTrialStartAnimation(task));
     }
 
-    /// <param name="handIndexes">Slots of the hand as it was before the command.</param>
+    /// <param name="handIndexes">Slots of the hand before the command.</param>
     public IEnumerator PlayExecutionAnimation(IReadOnlyList<int> handIndexes, StorySession session)
     {
         if (handIndexes.Count == 0 || Cards.GetElapsedState() is not { OriginHand: { } hand } state) yield break;
@@ -96,7 +96,7 @@ public sealed class SuccessCardAnimationPlayer : Component
         }
     }
 
-    /// <param name="explodes">Comes before each piece of homework that is late.</param>
+    /// <param name="explodes">Runs before each piece of late homework.</param>
     public IEnumerator PlayBombExplosionAnimation(Action<ISuccessPlanningCard> explodes)
     {
         if (Cards.GetElapsedState()?.BombExplosion is { Count: > 0 } late) yield return Masked(Show());
@@ -133,7 +133,7 @@ public sealed class SuccessCardAnimationPlayer : Component
 
     public IEnumerator PlayDeckResetAnimation() => Masked(actionAnimator.PlayDeckResetAnimation());
 
-    // The rarest training decides the place, and a partner who likes all cards is there herself.
+    // The rarest training determines the place. A partner who gains from all cards takes part.
     IEnumerator PlayTrainingAnimation(List<ISuccessPlanningCard> cards, SuccessCardLogicElapsedState state, StorySession session)
     {
         var trainings = cards.FindAll(card => card.TrainingCard);

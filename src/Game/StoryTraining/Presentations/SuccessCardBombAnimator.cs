@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Quorvin.SuccessCardGame.UI;
 
-/// Homework that came too late, and what it costs.
+/// Animates late homework and its penalty.
 public sealed class SuccessCardBombAnimator : Component
 {
     public IEnumerator PlayBombExplosionAnimation(ISuccessPlanningCard card)

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Quorvin.SuccessCardGame.UI;
 
-/// The cards of a played hand fly out to the training ground.
+/// The cards of a played hand fly to the training ground.
 public sealed class SuccessCardExecutionAnimator : Component
 {
     const string TrainingParameterName = "Nomal", SpecialPracticeParameterName = "Special", StatusOnlyParameterName = "StatusOnly";

@@ -3,20 +3,20 @@ using Quorvin.Success.Data;
 
 namespace Quorvin.SuccessCardGame.UI;
 
-/// How a special practice begins and ends. It goes on by itself, sooner with a tap.
+/// The start and the end of a special practice. It continues by itself, or after a tap.
 public sealed class SuccessCardSpecialPracticeAnimator : Component
 {
     const string Folder = "AnimationPrefabs/Success/";
     const float Entry = 0.6f, Reading = 3.5f;
 
-    /// There as long as something is shown.
+    /// Active while something is shown.
     [Layout] readonly Button nextButton = null!;
 
     bool goNext, first = true;
 
     protected override void OnCreated() => nextButton.OnClick(() => goNext = true);
 
-    /// <param name="profileIds">Of the team, whose cards are presented the first time.</param>
+    /// <param name="profileIds">The team, whose cards are shown the first time.</param>
     public IEnumerator PlaySpecialPracticeStartAnimation(string name, IReadOnlyList<ISuccessPlanningCard> spDeckList, IReadOnlyList<int> profileIds)
     {
         yield return PlayLogo("Pre_SuccessFCLogoStart", name, waits: !StorySession.AnimationSkip);

@@ -2,7 +2,7 @@ using Quorvin.Match;
 
 namespace Quorvin.SuccessCardGame.UI;
 
-/// The team and its cards, before they begin.
+/// Introduces the team and its cards before the start.
 public sealed class SuccessCardStartAnimationController : SuccessCardAnimationController
 {
     [Layout] readonly SuccessCardImage[] cardImages = [];

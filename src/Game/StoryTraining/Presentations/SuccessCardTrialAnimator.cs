@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Quorvin.SuccessCardGame.UI;
 
-/// A task begins, is done, or has run out.
+/// Announces that a task has begun, was completed, or has expired.
 public sealed class SuccessCardTrialAnimator : Component
 {
     public IEnumerator PlayTrialStartAnimation(ISuccessPlanningCard card) => Play(card, "Start", card.Description);

@@ -1,6 +1,6 @@
 namespace Quorvin.SuccessCardGame.UI;
 
-/// Tokens of bonds that were won.
+/// New tokens of bonds.
 public sealed class SuccessEvidenceAnimationController : SuccessCardAnimationController
 {
     [Layout] readonly SceneObject power = null!, speed = null!, technique = null!;

@@ -1,6 +1,6 @@
 namespace Quorvin.SuccessCardGame.UI;
 
-/// Points, and below them tokens of bonds and treasure boxes, side by side.
+/// Points, with tokens of bonds and treasure boxes side by side below them.
 public sealed class SuccessPrizes : Component
 {
     [Layout] readonly CardScoreAnimationController points = null!;
@@ -8,7 +8,7 @@ public sealed class SuccessPrizes : Component
     [Layout] readonly BondsEvidenceRewardIcon bondsEvidencePower = null!, bondsEvidenceSpeed = null!, bondsEvidenceTechnique = null!;
     [Layout] readonly TreasureBoxRewardIcon treasureBoxBronze = null!, treasureBoxSilver = null!, treasureBoxGold = null!;
 
-    /// Stays away when there are none.
+    /// Hidden when there are none.
     public void Show(SuccessScore reward)
     {
         var (bonds, boxes) = (reward.BondsEvidence, reward.TreasureBox);

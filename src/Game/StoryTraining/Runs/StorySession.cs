@@ -4,12 +4,12 @@ using Quorvin.Utility;
 
 namespace Quorvin.Success.Data;
 
-/// One training run. All its screens hand it on.
+/// One training run. All of its screens pass it on.
 public sealed class StorySession
 {
     public const string EventSkipSetting = "EventSkip", AnimationSkipSetting = "AnimationSkip", MasterModeSetting = "MasterMode";
 
-    /// Stored while the chosen story can't be skipped yet. The three settings are off then.
+    /// Saved while the selected story can't be skipped yet. The three settings are off then.
     public const string FirstPlayKey = "FirstPlay";
 
     const string BackupKey = "Success";
@@ -20,7 +20,7 @@ public sealed class StorySession
 
     StorySession(StorySessionData data) => this.data = data;
 
-    /// The settings read as off while the chosen story is new.
+    /// The three settings count as off while the selected story is new.
     public static void KnowStory(bool known) => Preferences.SetFlag(FirstPlayKey, !known);
 
     public static bool EventSkip => IsOn(EventSkipSetting);
@@ -44,42 +44,42 @@ public sealed class StorySession
     public StoryResultStatus ResultStatus => data.resultStatus;
     public SuccessScore FinalScore => data.finalScore.GetScore();
 
-    /// Whoever skips dramas is asked before each one of a story that she has ended once.
+    /// If the player skips dramas, she is still asked for each one of a story that she has completed only once.
     public bool AsksToSkip => Story.finishCount > 0 && EventSkip;
 
-    /// Whoever plays a story for the first time plays all of it herself.
+    /// Not available for a player's first run of a story.
     public bool MasterMode => !Story.FirstPlay && Story.CanStartWithMasterMode && MasterModePref;
 
-    /// The run that a skip repeats.
+    /// The number of the run that a skip repeats.
     public int? LogNumber => data.logNumber;
     public bool SkipSession => data.logNumber != null;
 
-    // A skip pays with tickets, the free ones of the day first. Some come back.
+    // Skipping costs tickets, the free daily ones first. Some are refunded.
     public int UseDailyTicketAmount { get; private init; }
     public int TicketReturnedNum { get; set; }
     public int NormalTicketReturnedNum =>
         Math.Min(TicketReturnedNum, SharedConstants.I.success.skip.requireTicketNums[(int)Story.StoryDifficulty] - UseDailyTicketAmount);
     public int DailyTicketReturnedNum => TicketReturnedNum - NormalTicketReturnedNum;
 
-    /// What the points left over were worth.
+    /// The club budget for the remaining points.
     public int ConvertedClubBudget { get; set; }
 
     /// The best ones first.
     public IReadOnlyList<LearnedSkill> Learned { get; set; } = [];
 
-    /// Of the school's team, before the run was settled and after.
+    /// The school's team before and after the run was settled.
     public (int Before, int After) Strength { get; set; }
 
-    /// It was broken off, and the player goes on with it.
+    /// The run was interrupted and has been resumed.
     public bool Resumed { get; private init; }
 
-    /// The rules have changed since it began, and it can't go on. Scripts that can't tell their version may be mended.
+    /// The rules have changed since the run began, so it can't be resumed. If the scripts have no version, they may be repaired.
     public bool Outdated => CardScriptCache.Version != "" && !CardScriptCache.Scripts.Knows(EngineVersion);
 
-    /// Nobody knows yet whether the server has begun it.
+    /// It is unknown whether the server has started the run.
     public bool Pending => data.responseText == null && !SkipSession;
 
-    /// A run that is about to be asked for.
+    /// A run that is about to be requested.
     public static StorySession Create(UserSuccessStory story, Supporter? supporter) => new(new()
     {
         story = story, supporter = supporter, startRequest = ApiTask.NewVersion(), cardGameData = new(), engineVersion = CardScriptCache.Version,
@@ -96,12 +96,12 @@ public sealed class StorySession
         UseDailyTicketAmount = dailyTicketAmount,
     };
 
-    /// The run that was broken off, when it is the one that the server knows.
+    /// The interrupted run, if the server knows the same one.
     public static StorySession? CreateFromBackup(PlayerSuccessProgress progress)
     {
         if (CryptedStoryStore.LoadBackup<StorySessionData>(BackupKey) is not { } data || data.story.storyId != progress.storyId
             || data is not { currentStep: not StorySessionStep.Finished, IsWhole: true }) return null;
-        // The player may read another language by now.
+        // The language may have changed since then.
         data.story.Completed();
         if (progress.matches.Length > 0) data.response?.matches = progress.matches;
         return new(data) { Resumed = true };
@@ -111,7 +111,7 @@ public sealed class StorySession
 
     public static void DeleteBackup() => CryptedStoryStore.DeleteBackup(BackupKey);
 
-    /// Asks the server for the run, however often with the same request.
+    /// Creates the request that starts the run. It is the same for each attempt.
     public StoryStartTask CreateStart() => new(Story, Supporter, MasterMode) { RequestVersion = data.startRequest };
 
     /// The server has begun the run.
@@ -121,7 +121,7 @@ public sealed class StorySession
         data.teamGradeScore = data.response!.teamGradeScore;
     }
 
-    /// When it can't be stored, the player is told once and plays on.
+    /// If the run can't be saved, the player is told once and can continue.
     public void Flush()
     {
         if (SuccessCardManager.I is var cards && cards.IsPlayingOf(CardGameData))
@@ -131,7 +131,7 @@ public sealed class StorySession
         if (before && !saved) DialogUtil.ShowOkDialog(Localize.I.Get("Error"), Localize.I.Format("SuccessUnsaved", DataFolder.Root));
     }
 
-    /// Whoever comes back to the run doesn't hear again what was told to its end. No drama comes twice in a run.
+    /// Dramas that were seen to the end aren't repeated when a run is resumed. No drama occurs twice in a run.
     public bool HasSeen(int episodeId) => data.seenDramas.Contains(episodeId);
 
     public void Remember(int episodeId)
@@ -140,13 +140,13 @@ public sealed class StorySession
         Flush();
     }
 
-    /// What can be had for these points, also by a visitor who helps.
-    /// <param name="items">What the story has beside skills.</param>
+    /// What can be exchanged for these points, including a visitor's skill.
+    /// <param name="items">The story's items.</param>
     public ExchangeSelector OffersFor(SuccessScore score, IEnumerable<Model.SuccessPointExchangeItem> items) =>
         new(Player.SuccessOrder.MembersOf(Story.storyId), Story.storyId, new(score.CardScore, score.BondsEvidence),
             Supporter is { } helper && helper.CanGetTrickSkill() ? Player.Visitor.GetById(helper.id) : null, items, (row, girl) => row.CheckCondition(girl));
 
-    /// So many skills the game would choose for these points.
+    /// How many skills the game would choose for these points.
     public int CountLearnable(SuccessScore score)
     {
         var offers = OffersFor(score, []);
@@ -155,7 +155,7 @@ public sealed class StorySession
         return offers.Everybody.Sum(learner => learner.Selected.Count(exchange => !exchange.Learned));
     }
 
-    /// The cards are played. An unfinished game is given up.
+    /// Ends the card game. An unfinished one is given up.
     public void FinishCardGame(SuccessScore score, StoryResultStatus status)
     {
         if (CurrentStep != StorySessionStep.CardGame) return;

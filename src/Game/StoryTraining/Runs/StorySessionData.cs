@@ -4,7 +4,7 @@ using Quorvin.SuccessCardGame;
 
 namespace Quorvin.Success.Data;
 
-/// What is kept of a run, so that it outlives the program.
+/// The saved data of a run, with which it can be resumed.
 public sealed class StorySessionData
 {
     public UserSuccessStory story = new();
@@ -17,26 +17,26 @@ public sealed class StorySessionData
     public string? engineVersion;
     public bool tutorial;
 
-    /// The answer with which the run began, as it came. Missing while nobody knows whether there was one.
+    /// The original answer of the server that started the run. Null while it is unknown whether there was one.
     public string? responseText;
     public int teamGradeScore;
 
-    /// How far the cards have come, for who looks at the run from outside. 0 before the first day.
+    /// The progress of the card game, for code that doesn't load it. 0 before the first day.
     public int month, daysLeft;
 
-    /// The section that comes, while the run stands between two. Otherwise 0.
+    /// The next section, while the run is between two. Otherwise 0.
     public int nextSection;
 
-    /// Skills that the player wants, one after the other.
+    /// The skills that the player wants, in order.
     public List<SkillAim> aims = [];
 
-    /// The request that began the run. The server may have taken the stamina, and its answer be lost.
+    /// The request that started the run. The server may have subtracted the stamina even if its answer was lost.
     public string startRequest = "";
 
-    /// Dramas that were seen to their end.
+    /// Dramas that were seen to the end.
     public List<int> seenDramas = [];
 
-    /// False when the answer can't be read any more.
+    /// False when the saved answer is unreadable.
     public bool IsWhole
     {
         get

@@ -1,13 +1,13 @@
 namespace Quorvin.Success.Data;
 
-/// Where a run stands.
+/// The current step of a run.
 public enum StorySessionStep
 {
     CardGame,
 
-    /// The cards are played; skills and items are still to be chosen.
+    /// The card game is over; the player still has to choose skills and items.
     SkillSelection,
 
-    /// It was given up.
+    /// The run was given up.
     Finished,
 }

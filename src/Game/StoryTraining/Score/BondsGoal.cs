@@ -2,7 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.SuccessCardGame.UI;
 
-/// How many bonds of a colour there are, and how many win the match.
+/// The number of bonds of one color, and how many win the match.
 public sealed class BondsGoal : Component
 {
     [Layout] readonly Image gem = null!;

@@ -3,7 +3,7 @@ using Quorvin.Success.Data;
 
 namespace Quorvin.SuccessCardGame.UI;
 
-/// Against whom the next match is, what it asks for, and how much of it is there. A tap tells more.
+/// The next opponent, the conditions of the match, and how far they are met. A tap shows the details.
 public sealed class NextMatchGoal : Component
 {
     const float ReadyHeight = 44, MissingHeight = 68;

@@ -3,7 +3,7 @@ using Quorvin.Success;
 
 namespace Quorvin.SuccessCardGame.UI;
 
-/// The rank that the run has by now, and the way to the next one.
+/// The current rank of the run, and the progress to the next one.
 public sealed class RunGrade : Component
 {
     [Layout] readonly Image rank = null!;
@@ -20,7 +20,7 @@ public sealed class RunGrade : Component
         ShowPrediction(0);
     }
 
-    /// The same, and a new rank is stamped.
+    /// Animates the change. A new rank is stamped on.
     public void RiseTo(int points)
     {
         int before = GradeOf(total);
@@ -30,7 +30,7 @@ public sealed class RunGrade : Component
         rank.Rect.Pop();
     }
 
-    /// How far the chosen cards would lead.
+    /// Shows the progress with the selected cards.
     public void ShowPrediction(int gain)
     {
         ahead.Value = ShareOf(total + gain);
@@ -43,7 +43,7 @@ public sealed class RunGrade : Component
 
     static int GradeOf(int points) => SuccessPointGrade.Of(SuccessCardManager.I.StoryId, points)?.grade ?? 0;
 
-    // Of the way from the rank that is reached to the next one.
+    // The fraction of the way from the current rank to the next.
     float ShareOf(int points)
     {
         int from = SuccessPointGrade.Of(SuccessCardManager.I.StoryId, total)?.minimumTotalScore ?? 0;

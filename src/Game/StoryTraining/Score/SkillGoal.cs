@@ -4,7 +4,7 @@ using Quorvin.Success.SkillSelection;
 
 namespace Quorvin.SuccessCardGame.UI;
 
-/// The skill that the run saves for, and the points still missing. A tap aims at another one.
+/// The skill that the run saves for, and the missing points. A tap selects another one.
 public sealed class SkillGoal : Component
 {
     [Layout] readonly Portrait face = null!;
@@ -17,7 +17,7 @@ public sealed class SkillGoal : Component
 
     public StorySession? Session { get; set; }
 
-    /// The player aims at another skill.
+    /// Raised when the player selects another skill.
     public event Action? OnChanged;
 
     public Model.Master.Skill? Skill => plan?.Next?.Skill;
@@ -31,7 +31,7 @@ public sealed class SkillGoal : Component
         OnChanged?.Invoke();
     });
 
-    /// What has just been reached stays until the player goes on: a story may come between.
+    /// A goal that was just reached stays until the player continues, because a story may come first.
     public void Show(SuccessScore score)
     {
         if (Session == null) return;
@@ -54,7 +54,7 @@ public sealed class SkillGoal : Component
         if (reached.Active) Renew();
     }
 
-    // What is suggested from now on helps to reach it.
+    // From now on, the suggestions take this skill into account.
     void Lead() => SuccessCardManager.I.Wanted = plan?.Next?.Missing.cardScore ?? default;
 
     void Renew()

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Quorvin.SuccessCardGame.UI;
 
-/// The month, the section of the story, and the days that are left in it.
+/// The current month and section of the story, and the days left in it.
 public sealed class SuccessCardSceneTimeKeeper : Component
 {
     const int NotShown = -1;
@@ -28,7 +28,7 @@ public sealed class SuccessCardSceneTimeKeeper : Component
         displayTurn = NotShown;
     }
 
-    /// Without a look at the calendar.
+    /// Updates the view without opening the calendar.
     public void UpdateTimeImmediate()
     {
         UpdateDate();
@@ -36,7 +36,7 @@ public sealed class SuccessCardSceneTimeKeeper : Component
         turn.Value = $"{displayTurn = Cards.RemainTurnThisSection + 1}";
     }
 
-    /// Turns the day over, and the month when it has changed.
+    /// Animates the change of the day and, if necessary, of the month.
     public IEnumerator UpdateTime()
     {
         if (Cards.IsSectionFinish) yield break;
@@ -74,7 +74,7 @@ public sealed class SuccessCardSceneTimeKeeper : Component
         turn.Object.Active = true;
     }
 
-    // A new section begins with a look at what is to come.
+    // A new section begins with a view of the schedule.
     IEnumerator ShowCalendar()
     {
         if (Cards.TurnInSection == 1)

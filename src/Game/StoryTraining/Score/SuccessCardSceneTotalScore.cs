@@ -3,7 +3,7 @@ using Quorvin.Success.Data;
 
 namespace Quorvin.SuccessCardGame.UI;
 
-/// All that the run has earned so far.
+/// The total that the run has earned so far.
 public sealed class SuccessCardSceneTotalScore : Component
 {
     const float UsualTime = 0.575f, ShortTime = 0.383f;
@@ -21,7 +21,7 @@ public sealed class SuccessCardSceneTotalScore : Component
 
     public SkillGoal Aim => aim;
 
-    /// What the next match asks for stands beside it from now on, and the skill that the points are for below them.
+    /// From now on, also shows the conditions of the next match, and the skill that the points are saved for.
     public void SetRun(StorySession session) => (goal.Session, aim.Session) = (session, session);
 
     public IEnumerator UpdateScore() => UpdateScore(Current.CardScore, Current.BondsEvidence);
@@ -52,7 +52,7 @@ public sealed class SuccessCardSceneTotalScore : Component
         ResetAllEffect();
     }
 
-    /// <param name="cards">Slots of the hand, in the order in which they were chosen.</param>
+    /// <param name="cards">Slots of the hand, in the order of selection.</param>
     public void UpdatePredictionScore(IReadOnlyList<int> cards)
     {
         var gain = SuccessCardManager.I.GetScore(cards);

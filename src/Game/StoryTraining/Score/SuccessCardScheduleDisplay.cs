@@ -3,7 +3,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.SuccessCardGame.UI;
 
-/// The sections of the story with their months and matches, side by side.
+/// The schedule: the sections of the story side by side, with their months and matches.
 public sealed class SuccessCardScheduleDisplay : Component
 {
     const float Gap = 14, Edges = 32, WidestPanel = 1120, WidestSection = 340;
@@ -37,7 +37,7 @@ public sealed class SuccessCardScheduleDisplay : Component
         int lastMonth = 0;
         bool odd = false;
         var sections = Master.SuccessSection.GetByStoryId(SuccessCardManager.I.StoryId);
-        // The sections of a short story share the room.
+        // The sections of a short story share the width.
         panel.Width = Math.Min(WidestPanel, sections.Count * (WidestSection + Gap) + Edges);
         float width = Math.Max(displayItem.Rect.Width, scrollView.Rect.Width / sections.Count - Gap);
         foreach (var section in sections)
@@ -51,7 +51,7 @@ public sealed class SuccessCardScheduleDisplay : Component
         }
     }
 
-    // When all of them have their places.
+    // Waits for the layout.
     IEnumerator ScrollToCurrent()
     {
         yield return Wait.EndOfFrame;

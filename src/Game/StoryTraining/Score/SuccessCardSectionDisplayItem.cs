@@ -13,8 +13,8 @@ public sealed class SuccessCardSectionDisplayItem : Component
 
     public bool Now { get; private set; }
 
-    /// <param name="lastMonth">A month that goes on from the section before has no label of its own.</param>
-    /// <param name="odd">Months have two colours in turn.</param>
+    /// <param name="lastMonth">A month that continues from the previous section has no second label.</param>
+    /// <param name="odd">The months alternate between two colors.</param>
     public void Init(SuccessSection section, bool now, int lastMonth, ref bool odd)
     {
         Now = now;

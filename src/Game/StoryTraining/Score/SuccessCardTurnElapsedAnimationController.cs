@@ -1,10 +1,10 @@
 namespace Quorvin.SuccessCardGame.UI;
 
-/// A day goes by: its number makes room for the next.
+/// Animates the change to the next day.
 public sealed class SuccessCardTurnElapsedAnimationController : SuccessCardAnimationController
 {
     [Layout] readonly Text beforeTurn = null!, afterTurn = null!;
 
-    /// <param name="turn">Days that are left now.</param>
+    /// <param name="turn">The remaining days.</param>
     public void SetTime(int turn) => (beforeTurn.Value, afterTurn.Value) = ($"{turn + 1}", $"{turn}");
 }

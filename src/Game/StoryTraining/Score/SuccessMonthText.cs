@@ -1,6 +1,6 @@
 namespace Quorvin.SuccessCardGame.UI;
 
-/// How months are written. In Japanese they have numbers, in English names.
+/// Formats months: as numbers in Japanese, as names in English.
 static class SuccessMonthText
 {
     public static string Long(int month) => Localize.I.Format("SuccessMonth", Of(month));

@@ -1,11 +1,11 @@
 namespace Quorvin.SuccessCardGame.UI;
 
-/// A number with its sign, in the colour of gain or loss.
+/// A number with its sign, in the color for a gain or loss.
 public sealed class SuccessNumericDisplay : Component
 {
     [Layout] readonly Text score = null!;
 
-    /// Nothing is written for 0.
+    /// Empty for 0.
     public void SetScore(int value)
     {
         score.Value = value == 0 ? "" : $"{value:+0;-0}";

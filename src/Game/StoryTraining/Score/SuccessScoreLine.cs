@@ -1,6 +1,6 @@
 namespace Quorvin.SuccessCardGame.UI;
 
-/// One of the three strengths of a run: what it has, and what the chosen cards would add.
+/// One of the three strengths of a run: the current value, and the gain from the selected cards.
 public sealed class SuccessScoreLine : Component
 {
     [Layout] readonly Text score = null!;
@@ -24,7 +24,7 @@ public sealed class SuccessScoreLine : Component
     }
 
     /// Counts up or down.
-    /// <returns>False when it is there already.</returns>
+    /// <returns>False when there is no change.</returns>
     public bool CountTo(int points, float seconds)
     {
         if (points == shown) return false;

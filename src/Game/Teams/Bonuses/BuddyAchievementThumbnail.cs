@@ -1,6 +1,6 @@
 namespace Quorvin.GUI;
 
-/// A circle of friends: what brings them together, and its rank.
+/// A circle of friends, with its symbol and its rank.
 public sealed class BuddyAchievementThumbnail : Component
 {
     const string Grey = "#9BA9BF,#7D8CA5";

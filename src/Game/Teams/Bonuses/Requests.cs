@@ -1,12 +1,12 @@
 namespace Quorvin.Network;
 
-/// The pairs that play well together.
+/// Loads the pairs that play well together.
 public class BuddiesTask() : ApiTask<PlayerBuddies>(Get, "/buddies")
 {
     protected override void UpdateModel() => Player.Buddies.Set(Answer);
 }
 
-/// Opens the achievements of pairs to the player.
+/// Unlocks the achievements of pairs.
 public class BuddyAchievementReleaseTask() : ApiTask<PlayerBuddyAchievement>(Post, "/buddy_achievements/release")
 {
     protected override void UpdateModel()
@@ -16,7 +16,7 @@ public class BuddyAchievementReleaseTask() : ApiTask<PlayerBuddyAchievement>(Pos
     }
 }
 
-/// Chooses the achievements that count.
+/// Selects the active achievements.
 public class BuddyAchievementSetTask(List<BuddyAchievement> buddyAchievements) : ApiTask(Put, "/buddy_achievements/set")
 {
     protected override void PrepareRequest() => AddRequestBody("buddyAchievementIds", buddyAchievements.Select(achievement => achievement.buddyAchievementId));
@@ -24,7 +24,7 @@ public class BuddyAchievementSetTask(List<BuddyAchievement> buddyAchievements) :
     protected override void UpdateModel() => Player.BuddyAchievement.SetBuddyAchievementOrder(buddyAchievements);
 }
 
-/// What the player's pairs have achieved.
+/// Loads the achievements of the player's pairs.
 public class BuddyAchievementTask() : ApiTask<PlayerBuddyAchievement>(Get, "/buddy_achievements")
 {
     protected override void UpdateModel() => Player.BuddyAchievement.Set(Answer);
@@ -44,7 +44,7 @@ public class EmblemReceiveTask(IEnumerable<int> emblemIds, IEnumerable<int> user
     }
 }
 
-/// Opens the emblem board to the player.
+/// Unlocks the emblem board.
 public class EmblemReleaseTask() : ApiTask(Post, "/emblems/release")
 {
     protected override void UpdateModel()
@@ -54,7 +54,7 @@ public class EmblemReleaseTask() : ApiTask(Post, "/emblems/release")
     }
 }
 
-/// Puts emblems onto the board.
+/// Saves the emblems on the board.
 public class EmblemSetTask(IEnumerable<EmblemSetTask.Emblem> emblems) : ApiTask<PlayerEmblem>(Put, "/emblems/set")
 {
     public sealed class Emblem
@@ -76,7 +76,7 @@ public class EmblemTask() : ApiTask<PlayerEmblem>(Get, "/emblems")
     protected override void UpdateModel() => Player.Emblem.Set(Answer);
 }
 
-/// The trophies that another player shows.
+/// Loads the trophies that another player displays.
 public class ExhibitionTrophiesTask(ulong userId) : ApiTask<Trophies>(Get, "/users/exhibition_trophies")
 {
     public List<Trophy> Trophies => Answer?.trophies ?? [];

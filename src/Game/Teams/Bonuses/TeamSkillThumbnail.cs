@@ -5,7 +5,7 @@ using Element = Quorvin.Model.Enum.Element;
 
 namespace Quorvin.GUI;
 
-/// A bonus that a line-up has earned: what it is for, and its level. Pale while there is none.
+/// A bonus of a line-up: its kind and its level. Pale when it isn't active.
 public sealed class TeamSkillThumbnail : Component
 {
     [Layout] readonly Shape background = null!;
@@ -13,7 +13,7 @@ public sealed class TeamSkillThumbnail : Component
     [Layout] readonly SceneObject disc = null!, batters = null!, rank = null!;
     [Layout] readonly Text battersText = null!, rankText = null!;
 
-    /// Where several lie in a row, the colour says enough.
+    /// In a row of several, the color is enough.
     [Layout] readonly bool showsLevel = true;
 
     public void Set(TeamSkillBonusRow row)
@@ -25,7 +25,7 @@ public sealed class TeamSkillThumbnail : Component
     public void Set(int groupId, int level, bool isEffective) =>
         SetSprite(groupId, isEffective ? TeamSkillOracle.LevelOf(level) : 0);
 
-    /// <param name="level">Counts from 1; 0 shows none.</param>
+    /// <param name="level">Starts at 1; 0 shows none.</param>
     public void SetSprite(int groupId, int level)
     {
         if (level == 0)
@@ -41,7 +41,7 @@ public sealed class TeamSkillThumbnail : Component
     void Show(TeamSkillBonusType? kind, Element element, int level)
     {
         background.Fill = Fill.Parse(level switch { 0 => "chalk.track", < 4 => "gradient.blueGauge", _ => "gradient.accent" });
-        // Elements bring a disc of their own.
+        // Pictures of elements include their own disc.
         body.Stencil = element == Element.None;
         disc.Active = body.Stencil && level > 0;
         body.Picture = ElementMark.PictureOf(element) ?? (IconOf(kind) is { } icon ? Picture.Find($"ui/icons/{icon}") : null);
@@ -74,7 +74,7 @@ public sealed class TeamSkillThumbnail : Component
         _ => "",
     };
 
-    // The tens tell the kind, the ones the element or the part of the field.
+    // The tens are the kind, the ones the element or the part of the field.
     static TeamSkillBonusType? KindOf(int groupId) => (groupId / 10 % 10, groupId % 10) switch
     {
         (1, _) => TeamSkillBonusType.ElementCount,

@@ -1,6 +1,6 @@
 namespace Quorvin.Dialog;
 
-/// Everybody in a line-up, the player's or an opponent's, with what she can do.
+/// All members of a line-up with their abilities, the player's or an opponent's.
 public sealed class OrderDetailedInformationDialog : DialogBase<OrderDetailedInformationDialog, OrderDetailedInformationDialog.Argument>
 {
     public enum DisplayMode { Status, Skill }
@@ -11,10 +11,10 @@ public sealed class OrderDetailedInformationDialog : DialogBase<OrderDetailedInf
         public MyOrder? myOrder;
         public MatchDetailOrder? enemyOrder;
 
-        /// Otherwise only those who start are listed.
+        /// Without it, only starters are listed.
         public bool withBench = true;
 
-        /// Without tabs there are only the statuses.
+        /// Without tabs, only the values are shown.
         public bool enableCardTab = true;
     }
 
@@ -24,7 +24,7 @@ public sealed class OrderDetailedInformationDialog : DialogBase<OrderDetailedInf
     [Layout] readonly SceneObject startingMemberTemplate = null!, benchMemberTemplate = null!;
     [Layout] readonly SceneObject startingMemberContent = null!, benchMemberContent = null!, benchHeading = null!;
 
-    /// What the figures of batters are.
+    /// The headings for batters' values.
     [Layout] readonly SceneObject starterColumns = null!, benchColumns = null!;
 
     [Layout] readonly float widthOfStarters, widthOfAll;

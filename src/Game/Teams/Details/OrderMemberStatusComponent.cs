@@ -1,6 +1,6 @@
 namespace Quorvin.GUI;
 
-/// One member of a line-up with her statuses or her skills.
+/// A member of a line-up with her values or her skills.
 public sealed class OrderMemberStatusComponent : Component
 {
     [Layout] readonly Text? battingOrderNumber;
@@ -40,7 +40,7 @@ public sealed class OrderMemberStatusComponent : Component
         skillGradeStatus.Object.Active = Available && !status;
     }
 
-    /// A pitcher who has a job, or who waits on the bench and is at home on the mound.
+    /// A pitcher with a role, or a pitcher by profession on the bench.
     public static bool ShowAsPitcher(IScoreCalculableCharacter character) =>
         character is { id: not 0, Character: { } card } && card.IsPitcher()
         && (character.pitcherTurn > 0 || character.IsBenchMember && card.IsPitcherForThumbnail);

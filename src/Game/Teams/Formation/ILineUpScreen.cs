@@ -4,37 +4,37 @@ using Quorvin.Scene.OrderFormation.UI;
 
 namespace Quorvin.Scene;
 
-/// A screen on which a line-up is edited. Whatever lies on it works on its <see cref="Draft"/>. One whose views never change has
-/// no more to say; one with several derives from <see cref="LineUpSceneBase{TScene, TArgument}"/>.
+/// A screen on which a line-up is edited. All components on it share its <see cref="Draft"/>. A screen with a single view only
+/// implements this interface; one with several derives from <see cref="LineUpSceneBase{TScene, TArgument}"/>.
 public interface ILineUpScreen
 {
     LineUpDraft Draft { get; }
 
-    /// Null where there is none of that type.
+    /// Null when there is no view of that type.
     IOrderFormationView? GetView(ViewType type) => null;
 
     bool CheckViewActive(ViewType type) => false;
 
-    /// <param name="storeInfoForBack">The way back leads to what is shown now.</param>
+    /// <param name="storeInfoForBack">The back button returns to the current views.</param>
     void ChangeView(ViewInformation information, bool storeInfoForBack) { }
 
     void ChangePrevView() { }
 
-    /// Shows it, to be confirmed or taken back.
+    /// Shows a proposed line-up, which the player can confirm or undo.
     void Propose(LineUpProposal proposal) { }
 
     void ReloadAllActiveViews() { }
 
-    /// Says what a change has brought, with a button that takes it back.
+    /// Describes the effect of a change, with a button to undo it.
     /// <param name="kind">"UndoToast" or "ChangeToast".</param>
     void Tell(string change, Action takeBack, string kind) => PassingNote.Show(change, takeBack, kind);
 
-    /// Lets the notes ask first, when they lie open.
+    /// Asks about unsaved notes first, if they are open.
     void LeaveNotes(Action next) => next();
 
-    /// What has just been stored may have earned something.
+    /// The saved line-up may have earned rewards.
     void CelebrateRank() { }
 
-    /// The line-up itself has been stored.
+    /// Called after the line-up was saved.
     void Conclude(bool isWeaker) { }
 }

@@ -4,7 +4,7 @@ namespace Quorvin.Scene.OrderFormation.UI;
 
 static class LeavingNine
 {
-    /// Who no longer starts. Null as long as the same girls do, be it with other cards of theirs.
+    /// Names the girls who are no longer starters. Null when all of them are the same, even with different cards.
     public static string? NamesSince(this List<TeamCharacter> now, List<TeamCharacter> before)
     {
         var nine = GirlsIn(now).ToHashSet();

@@ -6,11 +6,11 @@ using R3;
 
 namespace Quorvin.Scene;
 
-/// A line-up's screen with several views, of which it shows some at a time. Whoever derives from it registers them, fills the
-/// draft and begins with <see cref="ChangeView"/>.
+/// A line-up screen with several views, some of which are visible at a time. A derived class
+/// registers the views, fills the draft and starts with <see cref="ChangeView"/>.
 public abstract class LineUpSceneBase<TScene, TArgument> : SceneBase<TScene, TArgument>, ILineUpScreen where TScene : LineUpSceneBase<TScene, TArgument>
 {
-    /// The header's, unless a view has its own.
+    /// The title of the header, unless a view has its own.
     protected virtual string TitleKey => "OrderFormationTitle";
 
     static readonly ViewType[] AttentionModeAffectedViewTypes =
@@ -23,17 +23,17 @@ public abstract class LineUpSceneBase<TScene, TArgument> : SceneBase<TScene, TAr
 
     [Layout] readonly CommonHeader commonHeader = null!;
 
-    /// Tells of the latest change, as long as the line-up is as that has left it.
+    /// Shows a note about the latest change, as long as the line-up isn't changed again.
     (Action Tell, List<TeamCharacter> Cells)? told;
 
-    /// The same while a view lies above the line-up.
+    /// The same while a view covers the line-up.
     (Action Tell, List<TeamCharacter> Cells)? putAside;
 
     public LineUpDraft Draft { get; } = new();
 
     public ViewInformation CurrentViewInformation { get; private set; } = new();
 
-    /// What the way back leads to, when a view lies open above the others.
+    /// The views that the back button restores, when another one is open above them.
     public ViewInformation? LastViewInformation { get; private set; }
 
     public IOrderFormationView? GetView(ViewType type) => views.GetValueOrDefault(type);
@@ -75,7 +75,7 @@ public abstract class LineUpSceneBase<TScene, TArgument> : SceneBase<TScene, TAr
         ReloadAllActiveViews();
     }
 
-    /// The tabs and the footer come and go with the views.
+    /// The views decide whether the tabs and the footer are visible.
     protected abstract void ShowControls(ViewInformation information);
 
     public void ChangePrevView()
@@ -95,7 +95,7 @@ public abstract class LineUpSceneBase<TScene, TArgument> : SceneBase<TScene, TAr
 
     public void ReloadAllActiveViews()
     {
-        DragDropUnit.UnitInDrag?.ForceReset();      // the icon may be about to show somebody else
+        DragDropUnit.UnitInDrag?.ForceReset();      // the icon may be about to show another girl
         EmblemPieceDragEventHandler.CancelDrag();
         Draft.ForgetStrengths();
         if (told is { } change && !Draft.EditingOrder.ValueEquals(change.Cells))
@@ -127,7 +127,7 @@ public abstract class LineUpSceneBase<TScene, TArgument> : SceneBase<TScene, TAr
         else UnsavedLineUpDialog.Leave(Draft, goesBack: false, Save, go);
     });
 
-    /// Stores the line-up, or says why that can't be done.
+    /// Saves the line-up, or explains why that isn't possible.
     protected abstract void Save(Action saved);
 
     public void LeaveNotes(Action next)
@@ -142,7 +142,7 @@ public abstract class LineUpSceneBase<TScene, TArgument> : SceneBase<TScene, TAr
 
     public virtual void Conclude(bool isWeaker) { }
 
-    /// Asks before something is lost.
+    /// Asks before changes are lost.
     static void ShowWarningDialog(bool condition, Action callBack)
     {
         if (condition) OkCancelDialog.OpenAsObservable(new()

@@ -6,27 +6,27 @@ using R3;
 
 namespace Quorvin.Scene;
 
-/// Where the player puts her school's team together.
+/// The main screen for the school's line-up.
 [TipsTag("common")]
 [SceneManifest("OrderFormation", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
 public sealed class OrderFormationScene : LineUpSceneBase<OrderFormationScene, OrderFormationScene.Argument>
 {
     public sealed class Argument
     {
-        /// A ranking or tournament in which some cards bring more than others.
+        /// A ranking or tournament in which some cards have a bonus.
         public uint? rankingBonusId;
         public int? competitionId;
 
-        /// Somebody takes her place, and there is nothing else to do here.
+        /// The screen was opened only to replace this girl.
         public ulong? leavingId;
 
-        /// The strongest line-up is there already and only waits to be confirmed.
+        /// Opens with the strongest line-up, which only has to be confirmed.
         public bool proposesBest;
 
-        /// The same with a certain one.
+        /// Opens with this line-up, which only has to be confirmed.
         public LineUpProposal? proposal;
 
-        /// What it begins with.
+        /// The first tab.
         public TabMode tab;
     }
 
@@ -41,7 +41,7 @@ public sealed class OrderFormationScene : LineUpSceneBase<OrderFormationScene, O
     [Layout] readonly IOrderFormationView? teamSkillSideBar, teamEvaluationSideBar, benchMemberSideBar;
     [Layout] readonly IOrderFormationView? teamSkillDetailOverlay, buddyAchievementDetailOverlay, emblemDetailOverlay, captainSettingOverlay;
 
-    /// The screen while it is shown.
+    /// The visible instance.
     public static OrderFormationScene? CurrentInstance => SceneManager.I.CurrentScene as OrderFormationScene;
 
     protected override void SceneStart(Argument? argument)
@@ -73,7 +73,7 @@ public sealed class OrderFormationScene : LineUpSceneBase<OrderFormationScene, O
 
     public override void Propose(LineUpProposal proposal) => Run(Try(proposal));
 
-    /// Says who comes and who goes, for long enough to take it back.
+    /// Tries a line-up and names the girls who change. The player can undo it while the note is visible.
     IEnumerator Try(LineUpProposal proposal)
     {
         Draft.SetEditingOrder(proposal.Cells.Copies(), Model.MyOrder.ChooseCaptain(proposal.Cells, Draft.EditingCaptainId));
@@ -90,8 +90,7 @@ public sealed class OrderFormationScene : LineUpSceneBase<OrderFormationScene, O
         }
     }
 
-    /// What has made the stored line-up stronger may have earned something. It waits until nothing else asks for the player's attention,
-    /// and until the line-up that she sees is the stored one.
+    /// A stronger saved line-up may have earned rewards. They are shown when no other dialog is open and when the visible line-up is the saved one.
     public override void CelebrateRank()
     {
         if (Draft.EqualOrders) Run(CelebrateRankWhenQuiet());
@@ -114,15 +113,15 @@ public sealed class OrderFormationScene : LineUpSceneBase<OrderFormationScene, O
 
     TeamCharacter? Leaving => argument.leavingId is { } id ? Draft.EditingOrder.Find(cell => cell.id == id) : null;
 
-    // What is confirmed is done, unless somebody is still missing or more has been changed meanwhile.
+    // Leaves the screen after a confirmation, unless a place is empty or there were further changes.
     IEnumerator GoOn(bool isWeaker)
     {
-        yield return isWeaker ? UntilQuiet() : CelebrateRankWhenQuiet();      // what she has earned before waits at its button
-        while (DialogManager.FrontDialog != null) yield return null;        // what the new rank has brought
+        yield return isWeaker ? UntilQuiet() : CelebrateRankWhenQuiet();      // earlier rewards wait at their button
+        while (DialogManager.FrontDialog != null) yield return null;        // the rewards of the new rank
         if (CurrentInstance == this && Leaving == null && Draft.EqualOrders) SceneManager.I.ChangePrevious();
     }
 
-    // Who stands in for her can be changed at any time, so nobody is asked. The player only chooses where the game finds no one.
+    // The replacement can be changed at any time, so the game chooses her. The player only chooses if the game finds none.
     IEnumerator Relieve(TeamCharacter leaving)
     {
         yield return Wait.Seconds(TimeToArrive);
@@ -150,11 +149,11 @@ public sealed class OrderFormationScene : LineUpSceneBase<OrderFormationScene, O
     protected override void ShowControls(ViewInformation information)
     {
         (formationTab.Object.Active, footer.Object.Active) = (information.WithTab, information.WithFooter);
-        // Where the bench lies beside those who could come in, they keep clear of it.
+        // When the bench is beside the candidates, the notes must not cover them.
         noteSpace.Rect.Position = new(0, CheckViewActive(ViewType.ReplaceList) ? NotesAboveBench : 0);
     }
 
-    // Since the team was stored, a bond or an awakening may have made some of its members refuse each other.
+    // Since the team was saved, a link or an awakening may have made some of its members incompatible.
     IEnumerator CheckOrderLegal()
     {
         if (Model.MyOrder.GetCannotCoexistCharacters(Draft.EditingOrder).Count == 0) yield break;

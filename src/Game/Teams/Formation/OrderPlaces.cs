@@ -2,10 +2,10 @@ using Quorvin.Scene.OrderFormation.UI;
 
 namespace Quorvin;
 
-/// The line-up: "order", one of its tabs as "order/batting", or with what counts in a mode "order/ranking/ID" and "order/tournament".
+/// The line-up: "order", one of its tabs as "order/batting", or with the bonuses of a mode "order/ranking/ID" and "order/tournament".
 static class OrderPlaces
 {
-    /// The same with the strongest line-up already proposed.
+    /// The same with the strongest line-up as a proposal.
     public const string Best = "order/best";
 
     [StartUp(StartUp.BeforeFirstScene)]
@@ -23,7 +23,7 @@ static class OrderPlaces
         });
     }));
 
-    /// It also has to know who is tired.
+    /// A tournament also needs the data about tired pitchers.
     static void GoForTournament() => NetworkManager.I.Connect(new(new CompetitionTask(), new CompetitionPitcherStatusTask())
     {
         OnSuccess = () => OrderFormationScene.ChangeScene(new() { competitionId = Player.Competition.CurrentCompetition?.Id }),

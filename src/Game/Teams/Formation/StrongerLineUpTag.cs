@@ -5,39 +5,39 @@ using Quorvin.Scene.OrderFormation.Logic;
 
 namespace Quorvin.GUI;
 
-/// Tells how much stronger the team would be with another line-up. Whoever has just joined plays nowhere until somebody lets her.
-/// It proposes the least change that helps, the same everywhere. Where it is a button, a press makes it.
+/// Shows how much stronger the team would be with another line-up, because new members don't play automatically. It proposes
+/// the smallest change that helps, the same on all screens. If it is a button, a press applies the change.
 public sealed class StrongerLineUpTag : Component
 {
-    /// Of the team's strength. Less isn't worth a word, unless somebody has just grown for it.
+    /// As a fraction of the team's strength. Smaller gains aren't mentioned, except for a girl who was just trained.
     const double LeastGain = 0.008, LeastByGrown = 0.001;
 
     [Layout] readonly Text gain = null!;
     [Layout] readonly string words = "LineUpAutoGain";
 
-    /// A press only shows it in the team's screen.
+    /// A press only shows the proposal on the line-up screen.
     [Layout] readonly bool confirms;
 
-    /// After a press it offers to take that back, until it compares again.
+    /// After a press the button can undo the change, until the next comparison.
     [Layout] readonly bool takesBack;
     [Layout] readonly Image? icon;
 
-    /// Somebody would play out of her position for it.
+    /// Warns that a girl would play out of position.
     [Layout] readonly SceneObject? fit;
 
-    /// What was found last, for the team as it was then. Home asks at every visit.
+    /// The last result, with the team for which it was computed. The home screen asks at every visit.
     static readonly PerWorld<(int Team, LineUpProposal? Proposal)> Known = new(() => default);
 
     LineUpProposal? proposal;
     LineUpDraft? before;
 
-    /// The better line-up is saved, or the one before it again.
+    /// Raised when the better line-up, or the previous one, was saved.
     public event Action? OnLinedUp;
 
     protected override void OnCreated() => Get<Button>()?.OnOneClick(() => SceneManager.I.CurrentScene!.Run(LineUp()));
 
-    /// Steps that end with the tag where it belongs.
-    /// <param name="newcomers">Given them, it tells only of a line-up that has a place for one of them.</param>
+    /// Compares the line-ups and shows the tag if necessary.
+    /// <param name="newcomers">If set, mentions only a line-up that includes one of them.</param>
     public IEnumerator Compare(IReadOnlyCollection<Character>? newcomers = null)
     {
         yield return Look();
@@ -47,7 +47,7 @@ public sealed class StrongerLineUpTag : Component
         if (found?.Substitution is { } way) gain.Value = way.Proposal(found.Gain);
     }
 
-    /// For whoever has just been trained.
+    /// For a girl who was just trained.
     public IEnumerator CompareWith(Character grown)
     {
         var work = Task.Run(() => Substitution.For(grown));
@@ -71,7 +71,7 @@ public sealed class StrongerLineUpTag : Component
     static bool GetsPlace(Character girl, LineUpProposal found) => found.Cells.Find(cell => cell.id == girl.id) is { } place
         && Player.Team.GetTeamCharacters().Find(cell => cell.id == girl.id) is var now && (now == null || place.IsStartingMember && !now.IsStartingMember);
 
-    /// <param name="found">Gets the least change that brings nearly all that the best line-up would. Null when that isn't worth a word.</param>
+    /// <param name="found">Receives the smallest change that brings nearly the gain of the best line-up. Null when that is too small.</param>
     public static IEnumerator Find(Action<LineUpProposal?> found)
     {
         yield return Look();
@@ -96,7 +96,7 @@ public sealed class StrongerLineUpTag : Component
 
     static LineUpProposal? WorthAWord(LineUpProposal? found, double least) => found?.Gain > Player.Team.StrengthWith() * least ? found : null;
 
-    /// Another one as soon as anybody comes, goes, moves or gets better.
+    /// Changes whenever a member is added, removed, moved or improved.
     static int FingerprintOfTeam()
     {
         var hash = new HashCode();
@@ -110,7 +110,7 @@ public sealed class StrongerLineUpTag : Component
     {
         if (this.LineUpScreen is { } screen)
         {
-            screen.Propose(proposal!);      // there the player confirms it herself
+            screen.Propose(proposal!);      // the player confirms it on that screen
             yield break;
         }
         if (confirms)
@@ -131,7 +131,7 @@ public sealed class StrongerLineUpTag : Component
         yield return LineUp(proposal!, () => End(takesBack ? now : null));
     }
 
-    /// <param name="undo">What another press would save.</param>
+    /// <param name="undo">The line-up that another press would save.</param>
     void End(LineUpDraft? undo)
     {
         if (Destroyed) return;
@@ -142,8 +142,8 @@ public sealed class StrongerLineUpTag : Component
         OnLinedUp?.Invoke();
     }
 
-    /// Lets somebody in at once, and says for whom. Where more changes, the player first sees it in the team's screen.
-    /// <param name="done">It is saved.</param>
+    /// Applies a single replacement at once, and names the girls. Larger changes are first shown on the line-up screen.
+    /// <param name="done">Runs after it was saved.</param>
     public static IEnumerator LineUp(LineUpProposal proposal, Action done)
     {
         if (proposal.Substitution is not { } substitution)

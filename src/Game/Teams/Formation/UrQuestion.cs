@@ -7,7 +7,7 @@ public static class UrQuestion
 {
     extension(ILineUpScreen screen)
     {
-        /// Lets a newcomer take a place. When she drives out others, the player has to agree.
+        /// Adds a girl to a place. If other girls have to leave for her, the player has to confirm it.
         public void Appoint(TeamCharacter newcomer, TeamCharacter place)
         {
             if (screen.Draft.SameUniqCharacterInOrderExist(newcomer, place)) CheckUrAssign().Where(agreed => agreed).Subscribe(_ => Take());
@@ -29,7 +29,7 @@ public static class UrQuestion
             Localize.I.Get("OrderReplaceUrCharacterSelectedDialogTitle"), Localize.I.Get("OrderReplaceUrCharacterSelectedDialogDescription"));
     }
 
-    /// Some of a stored line-up can't play together any more, and leave it.
+    /// Some members of a saved line-up are no longer compatible, and are removed.
     public static Observable<bool> TellParting() => OkCancelDialog.OpenAsObservable(new()
     {
         title = Localize.I.Get("UrConstraintInOrderTitle"),

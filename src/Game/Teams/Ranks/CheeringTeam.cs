@@ -2,7 +2,7 @@ using Quorvin.Characters;
 
 namespace Quorvin.GUI;
 
-/// Those who start for the player's team, glad of what it has reached.
+/// The starters of the player's team, happy about its success.
 public sealed class CheeringTeam : Component
 {
     [Layout] readonly List<SmallFigure> figures = [];

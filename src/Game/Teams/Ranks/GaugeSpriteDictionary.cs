@@ -1,14 +1,14 @@
 namespace Quorvin.GUI;
 
-/// What the lamps of a gauge look like for each grade of a team.
+/// The lamps of a gauge for each grade of a team.
 public sealed class GaugeSpriteDictionary : Component
 {
     public sealed class GaugeSprites
     {
-        /// The lowest that looks like this.
+        /// The lowest grade with this look.
         [Layout] public TeamEvaluateEnum grade;
 
-        /// The first two take turns; the third shines over them.
+        /// The first two alternate; the third glows on top of them.
         [Layout] public Fill? mainSprite1, mainSprite2, litSprite;
     }
 

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// Leads to what the team's rank has brought, as long as the line-up is the stored one.
+/// Leads to the rewards for the team's rank, while the line-up is saved.
 public sealed class PlayerTeamRank : Component
 {
     [Layout] readonly Button rankupRewardButton = null!;

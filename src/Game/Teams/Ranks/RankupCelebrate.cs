@@ -2,24 +2,24 @@ using System.Collections;
 
 namespace Quorvin.GUI;
 
-/// The whole screen celebrates the team's new rank.
+/// Celebrates the team's new rank on the whole screen.
 public sealed class RankupCelebrate : Component
 {
     [Layout] readonly Text title = null!;
 
     Sequence? celebrateAnimationSequence;
 
-    /// Once for each celebration, also when it is cut short.
+    /// Raised once per celebration, even if it is skipped.
     public Action? OnAnimationEnd { get; set; }
 
     public bool IsAnimationEnd => celebrateAnimationSequence is null or { Done: true };
     public bool IsAnimationOverTime => Get<Animator>()!.NormalizedTime >= 1;
 
-    /// <param name="reached">The strength that the rewards are for.</param>
-    /// <param name="hadBefore">She has seen it all along, so there is nothing to be surprised at.</param>
+    /// <param name="reached">The strength for which the rewards are.</param>
+    /// <param name="hadBefore">The player already knew this rank, so it isn't announced as new.</param>
     public void Name(int reached, bool hadBefore) => title.Value = Localize.I.Format(hadBefore ? "TeamRankEarned" : "TeamRankReached", reached);
 
-    /// It begins by itself when its object is switched on. This waits for its end.
+    /// The animation starts when its object is activated. This waits for its end.
     public void PlayCelebrateAnimation()
     {
         StopCelebrateAnimation();

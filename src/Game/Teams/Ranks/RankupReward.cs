@@ -1,6 +1,6 @@
 namespace Quorvin.GUI;
 
-/// What each rank of the team brings, side by side. A stamp lies on those that have been reached.
+/// The rewards for each rank of the team, side by side. Those that were reached are stamped.
 public sealed class RankupReward : Component
 {
     const float SlideSeconds = 0.3f;
@@ -37,7 +37,7 @@ public sealed class RankupReward : Component
 
     public RankupRewardElement? GetRewardElement(int teamEvaluation) => teamEvaluationToRewardElementMap.GetValueOrDefault(teamEvaluation);
 
-    /// Slides it to where the eye is, as far as the strip goes.
+    /// Scrolls to a position, as far as the strip allows.
     public void SetSliderPosition(RankupRewardElement element)
     {
         World.Arranger.Rebuild(scrollViewContentRoot.Object);

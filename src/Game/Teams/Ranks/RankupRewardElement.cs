@@ -1,6 +1,6 @@
 namespace Quorvin.GUI;
 
-/// A rank of the team and what it brings. Of several rewards the first one is shown; a tap tells of all.
+/// A rank of the team and its reward. Of several rewards only the first is shown; a tap lists all.
 public sealed class RankupRewardElement : Component
 {
     const string StampAnimationName = "Ani_RankupRewardGetin";
@@ -35,7 +35,7 @@ public sealed class RankupRewardElement : Component
         rewardIcon.SetGiftItem(missionStep.Rewards.FirstOrDefault());
     }
 
-    /// Without the movement.
+    /// Shows the stamp without an animation.
     public void SetStampPressed(bool pressed)
     {
         getIcon.Active = pressed;

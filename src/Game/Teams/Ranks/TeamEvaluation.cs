@@ -1,6 +1,6 @@
 namespace Quorvin.GUI;
 
-/// A team's rank with the points behind it.
+/// A team's rank with its points.
 public sealed class TeamEvaluation : Component
 {
     const string TeamEvaluationUnIdentifiedTextKey = "TeamEvaluationUnIdentifiedText";
@@ -13,7 +13,7 @@ public sealed class TeamEvaluation : Component
 
     protected override void OnStarted()
     {
-        // Crests and circles count, too, and may come later.
+        // Crests and circles count, too, and may be loaded later.
         if (setPlayerTeamEvaluation) WatchNowAndThen(() => (Player.Team.Data?.order, Player.Emblem.Data, Player.BuddyAchievement.Data), _ => Reload());
     }
 
@@ -42,11 +42,11 @@ public sealed class TeamEvaluation : Component
     public static int ConvertTeamEvaluateEnumToPoint(TeamEvaluateEnum teamGrade) =>
         teamGrade == TeamEvaluateEnum.none ? 0 : Master.TeamGradeScore.GetMinimumGradeScore((int)teamGrade);
 
-    /// What the player's team lacks to a rank.
+    /// The points that the player's team needs for a rank.
     public static int MissingTo(TeamEvaluateEnum rank) =>
         Player.Team.Data?.order is { } order ? Math.Max(0, ConvertTeamEvaluateEnumToPoint(rank) - order.CreateMyOrder().CalculateTeamGradePoint()) : 0;
 
-    /// The rank of a team, on the way that its letter leads.
+    /// The rank of a team, and its progress within the letter.
     public static RankStep StepOf(int points)
     {
         var rank = ConvertPointToTeamEvaluateEnum(points);

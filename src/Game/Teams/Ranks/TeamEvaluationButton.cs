@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.MyPage;
 
-/// The team's rank at home. A balloon tells that it has earned something.
+/// The team's rank on the home screen, with a balloon when there are new rewards.
 public sealed class TeamEvaluationButton : Component
 {
     [Layout] readonly Button button = null!;

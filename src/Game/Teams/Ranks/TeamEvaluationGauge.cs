@@ -2,33 +2,33 @@ using System.Collections;
 
 namespace Quorvin.GUI;
 
-/// A row of lamps that leads from one rank of a team to the next.
+/// A row of lamps that shows the progress from one rank of a team to the next.
 public sealed class TeamEvaluationGauge : Component
 {
-    /// Nobody wants to wait for more of them.
+    /// With more ranks than this, the animation runs faster.
     const float RanksAtLeisure = 4;
 
     [Layout] readonly TeamEvaluation teamEvaluationSectionStart = null!, teamEvaluationSectionEnd = null!;
     [Layout] readonly List<TeamEvaluationGaugeUnit> gaugeUnits = [];
     [Layout] readonly GaugeSpriteDictionary gaugeDictionaryAsset = null!;
 
-    /// Seconds that it rests at each new rank, and before it ends.
+    /// Seconds of pause at each new rank, and at the end.
     [Layout] readonly float waitTime, lastWaitTime;
 
-    /// Ranks a second.
+    /// Ranks per second.
     [Layout] readonly float gaugeUpSpeed;
 
     Sequence? rise;
 
     float haste = 1;
 
-    // A frame brings less than a whole point where the ranks lie close together.
+    // Where the ranks are close together, a frame adds less than one point.
     float reached;
 
     /// All lamps are lit.
     public event Action? OnGaugeReachSegmentMax;
 
-    /// The lamps of the next rank take over.
+    /// Raised when the lamps restart for the next rank.
     public event Action? OnGaugeSegmentRankup;
 
     public int CurrentGaugeValue => (int)reached;
@@ -37,7 +37,7 @@ public sealed class TeamEvaluationGauge : Component
 
     public int GaugeUnitCount => gaugeUnits.Count;
 
-    /// The points that light a lamp.
+    /// The number of points for each lamp.
     public int UnitValue => GaugeUnitCount == 0 ? 0 : (EndSegmentValue - StartSegmentValue) / GaugeUnitCount;
 
     public bool IsAnimationEnd => rise is null or { Done: true };
@@ -83,7 +83,7 @@ public sealed class TeamEvaluationGauge : Component
         foreach (var (i, unit) in gaugeUnits.Index()) unit.SetGaugeSprite(i % 2 == 0 ? look.mainSprite1 : look.mainSprite2, look.litSprite);
     }
 
-    /// Lets it rise from where it is, through all ranks on the way.
+    /// Animates the gauge from its current value, through all ranks on the way.
     public void PlayLightAnimation(int targetGaugeValue)
     {
         StopLightAnimation();
@@ -92,7 +92,7 @@ public sealed class TeamEvaluationGauge : Component
         rise = Run(Rise(targetGaugeValue));
     }
 
-    /// Leaves it where it has come to.
+    /// Stops the animation at the current value.
     public void StopLightAnimation()
     {
         rise?.Stop();

@@ -1,6 +1,6 @@
 namespace Quorvin.GUI;
 
-/// A lamp of a gauge. Its object is the light itself: what stays behind is the dark glass.
+/// A lamp of a gauge. Its object is the light; the dark glass behind it is always visible.
 public sealed class TeamEvaluationGaugeUnit : Component
 {
     const string GaugeLightAnimationName = "Ani_RankupGauge11";

@@ -2,8 +2,8 @@ using System.Collections;
 
 namespace Quorvin.Dialog;
 
-/// The best strength that the team has ever had: its rank rises before the player's eyes, and she gets what that brings, all on one page. Without
-/// anything new it shows what each rank would bring.
+/// Shows the team's best strength so far: the rank rises in an animation, and the player receives its
+/// rewards, all on one page. Without new rewards, it lists those for each rank.
 public sealed class TeamEvaluationMissionDialog : DialogBase<TeamEvaluationMissionDialog, TeamEvaluationMissionDialog.Argument, bool>
 {
     public sealed class Argument
@@ -14,7 +14,7 @@ public sealed class TeamEvaluationMissionDialog : DialogBase<TeamEvaluationMissi
         public required int startGaugeValue;
     }
 
-    /// The one button takes the other's place: whoever still wants to skip must not close the rewards unseen.
+    /// The button to close replaces the one to skip. A player who is still pressing to skip must not close the rewards unseen.
     const float SkipTime = 0.6f;
 
     [Layout] readonly Button closeButton = null!, skipButton = null!;
@@ -34,10 +34,10 @@ public sealed class TeamEvaluationMissionDialog : DialogBase<TeamEvaluationMissi
     public static Mission? LocalTeamEvaluationMission() =>
         Player.Mission.GetMissionSheetsByCategory(MissionSheet.Category.TeamRank).FirstOrDefault()?.missions.FirstOrDefault();
 
-    /// Reports how strong the team is now.
+    /// Reports the current strength of the team.
     public static void UpdateMissionAndShowDialog(int teamEvaluation, Action? onClose)
     {
-        // What she has always seen is no growth.
+        // Only an increase over the last known strength is shown.
         int before = LocalTeamEvaluationMission()?.progress is > 0 and var known ? known : teamEvaluation;
         NetworkManager.I.Connect(new(new BestTeamGradeScoreTask(ApiTask.RequestMethod.Post, teamEvaluation))
         {
@@ -74,7 +74,7 @@ public sealed class TeamEvaluationMissionDialog : DialogBase<TeamEvaluationMissi
         Run(Present());
     }
 
-    /// The rewards are hers already, so she hears of them in any case.
+    /// The player already has the rewards, so they are shown in any case.
     protected override void OnBackEvent()
     {
         Close(false);
@@ -121,7 +121,7 @@ public sealed class TeamEvaluationMissionDialog : DialogBase<TeamEvaluationMissi
     void ShowRewards()
     {
         var all = GiftableReward.Merge(rewards).ToLookup(CapacityRewardList.IsMeant);
-        (way.Active, received.Active) = (false, true);      // it has led to them
+        (way.Active, received.Active) = (false, true);      // the player came here through the list
         gifts.Show(all[false]);
         capacities.Object.Active = all[true].Any();
         capacities.Show(all[true]);

@@ -2,7 +2,7 @@ using Quorvin.Scene.Order;
 
 namespace Quorvin.Scene.OrderFormation.Helper;
 
-/// What the stored line-up has earned by its strength.
+/// The rewards for the strength of the saved line-up.
 public static class TeamEvaluationRewardHelper
 {
     const string LetterKey = "TeamLetterCelebrated";
@@ -12,7 +12,7 @@ public static class TeamEvaluationRewardHelper
     public static bool HasReceivableReward() => TeamEvaluationMissionDialog.LocalTeamEvaluationMission() is { } mission
         && GetTeamEvaluation() is var evaluation && mission.GetMissionSteps().Exists(step => !step.RewardReceived && step.TargetValue <= evaluation);
 
-    /// True once for each letter of the team's rank that nobody has celebrated yet. Smaller steps wait at their button.
+    /// True once for each new letter of the team's rank. Smaller steps are only marked at the button.
     public static bool TakeNewLetter()
     {
         string letter = LetterOf(GetTeamEvaluation());

@@ -3,7 +3,7 @@ using R3;
 
 namespace Quorvin.GUI;
 
-/// Gives a saved line-up another name. Without one it has its number again.
+/// Renames a saved line-up. Without a name, its number is shown.
 public sealed class OrderNameChange : Component
 {
     string key = "";

@@ -2,7 +2,7 @@ using Quorvin.Scene.OrderFormation.UI;
 
 namespace Quorvin.GUI;
 
-/// A place of a line-up that is only looked at.
+/// A place of a line-up that can't be edited.
 public sealed class OrderSetCharacterTemplate : Component
 {
     [Layout] readonly OrderCharacterIcon characterIcon = null!;

@@ -2,7 +2,7 @@ using Quorvin.Scene.OrderFormation.Data;
 
 namespace Quorvin.GUI;
 
-/// A row of the saved line-ups. A free one only takes the line-up that is being edited.
+/// A row in the list of saved line-ups. An empty one can only store the current line-up.
 public sealed class OrderSetListTemplate : Component
 {
     string key = "";

@@ -6,7 +6,7 @@ using R3;
 
 namespace Quorvin.Scene;
 
-/// The line-ups that the player keeps on her device. It lies above a line-up's screen, whose draft takes over what was called.
+/// The line-ups that are saved on this device. The screen opens above a line-up screen, whose draft receives the loaded one.
 [TipsTag("common")]
 [SceneManifest("OrderSet", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
 public sealed class OrderSetScene : SceneBase<OrderSetScene, LineUpDraft>, ILineUpScreen
@@ -58,7 +58,7 @@ public sealed class OrderSetScene : SceneBase<OrderSetScene, LineUpDraft>, ILine
         commonHeader.SetTitle(renames ? "OrderSetNameChangeTitle" : "OrderSetTitle");
     }
 
-    /// Only with nine who start.
+    /// Only possible with nine starters.
     public void Record(string key, string title)
     {
         if (Draft.EditingOrder.GetStartingMembers().GetValidTeamCharacters().Count == MyOrder.StartingMemberOrderMax) Store(key, title, "OrderSetRecord");
@@ -86,7 +86,7 @@ public sealed class OrderSetScene : SceneBase<OrderSetScene, LineUpDraft>, ILine
         DialogUtil.ShowOkDialog(Localize.I.Get($"{words}Title"), Localize.I.Format($"{words}Body", title));
     }
 
-    /// Takes the line-up over, without those who are away or can't be together.
+    /// Loads the line-up, leaving out girls who are away or incompatible.
     public void Call(OrderSetTemplate slot)
     {
         if (slot.characters.Find(cell => cell.id != 0 && Player.Participation.IsInPracticeCharacter(cell.id)) is { } away)

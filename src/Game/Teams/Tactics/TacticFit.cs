@@ -2,16 +2,16 @@ using Quorvin.Match.Data;
 
 namespace Quorvin.Scene.TacticsTree;
 
-/// The girl of the nine whom a tactic serves most, and the ability that counts for it.
-/// <param name="Ability">The key of its name.</param>
-/// <param name="Helps">It adds to that ability. All others build on it.</param>
+/// The starter who benefits most from a tactic, and the ability that matters for it.
+/// <param name="Ability">The text key of its name.</param>
+/// <param name="Helps">The tactic raises this ability. Other tactics depend on it.</param>
 public sealed record TacticFit(Character Girl, string Ability, int Value, bool Helps)
 {
-    /// With her grade: in a match nobody sees the figure behind it.
+    /// Includes her grade instead of the number, because matches only show grades.
     public string Words => Localize.I.Format(Helps ? "TacticsHelps" : "TacticsSuits", Girl.ProfileMaster?.firstName,
         Localize.I.Get(Ability), RankMark.Write($"{StatusRanks.Of(Value)}"));
 
-    /// Null for a tactic that serves every team alike.
+    /// Null for a tactic that helps every team equally.
     public static TacticFit? Of(Model.Master.Tactic tactic) => tactic.groupId switch
     {
         TacticGroup.SwingForContact or TacticGroup.HitAndRun => Best("Meet", girl => girl.FielderStatus?.meet),

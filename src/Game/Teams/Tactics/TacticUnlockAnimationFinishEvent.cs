@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.TacticsTree;
 
-/// The animation tells here when it has ended.
+/// Called by the animation at its end.
 public sealed class TacticUnlockAnimationFinishEvent : Component
 {
     public event Action? OnFinish;

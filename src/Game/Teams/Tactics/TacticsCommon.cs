@@ -2,12 +2,12 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Scene.TacticsTree;
 
-/// The board of the tactics, and what the player has opened on it.
+/// The tactics board, and what the player has unlocked on it.
 public static class TacticsCommon
 {
     public const string DataBasePath = "Tactics/SheetAsset/TacticsDataBase";
 
-    /// One node as its details tell of it.
+    /// The details of one node.
     public sealed class TacticInformation
     {
         public int NodeId, TacticId, Level, RequiredYouthRank, RequiredWisdom;
@@ -15,11 +15,11 @@ public static class TacticsCommon
         public List<int> ParentNodeIds = [];
         public bool IsUnlocked;
 
-        /// The form that momentum gives it.
+        /// The form that the tactic has with momentum.
         public TidalTactic? TidalTactic => field ??= Master.Tactic.Get(TacticId)?.TidalTactic;
     }
 
-    /// Without the nodes that the tables don't know. Null when there is no board.
+    /// Leaves out unknown nodes. Null when there is no board.
     public static TacticsDataBase? GetTacticsDataBase()
     {
         var database = ResourceManager.I.LoadObject<TacticsDataBase>(DataBasePath);
@@ -42,18 +42,18 @@ public static class TacticsCommon
     public static bool CanUnlock(TacticInformation information) =>
         !information.IsUnlocked && IsEnoughYouthRank(information) && AreParentsUnlocked(information) && HasEnoughWisdom(information);
 
-    /// Something waits on the board that the player can learn now.
+    /// The player can unlock a tactic now.
     public static bool IsAnyUnlockable => Master.TacticNode.Any(CanUnlock);
 
-    /// What is best learned first: a new tactic before a better one, as the lower price says, what the school's latest rank has brought before the rest,
-    /// and of those the one that serves the nine most.
+    /// The suggested tactic: a new one before an improved one, according to the price; then one that was
+    /// unlocked by the latest school rank, and then the one that helps the nine most.
     public static TacticNode? NextToLearn => Master.TacticNode.Where(CanUnlock)
         .OrderBy(node => node.pieceAmount).ThenByDescending(node => node.youthRank)
         .ThenByDescending(node => TacticFit.Of(Master.Tactic.Get(node.tacticId)!)?.Value).ThenByDescending(node => node.priority).FirstOrDefault();
 
     static bool CanUnlock(TacticNode node) => CanUnlock(TacticsTreeView.GetInformationByNodeId(node.id));
 
-    /// A picture for each kind of tactic, and the Skipper's cap where there is none.
+    /// The picture for a kind of tactic. If there is none, the Skipper's cap.
     public static Picture? IconOf(TacticsDataBase database, TacticNode node)
     {
         const int Otherwise = 1000;

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Quorvin.Scene.TacticsTree;
 
-/// The lines that lead from the middle of one cell to its neighbours.
+/// The lines from the center of a cell to its neighbors.
 public sealed class TacticsConnector : Visual
 {
     public enum Status { Hidden, Deactivated, Activated }
@@ -11,7 +11,7 @@ public sealed class TacticsConnector : Visual
     readonly SKPaint paint = new() { IsAntialias = true, IsStroke = true, StrokeCap = SKStrokeCap.Round };
     readonly Status[] statusCache = new Status[Enum.GetValues<LineDirection>().Length];
 
-    /// To the middle of the next cell.
+    /// The distance to the center of the next cell.
     [Layout] readonly float length;
     [Layout] readonly float width = 8, rim = 3;
     [Layout] readonly SKColor activatedColor, deactivatedColor;

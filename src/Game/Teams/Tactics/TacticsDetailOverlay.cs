@@ -3,7 +3,7 @@ using static Quorvin.Scene.TacticsTree.TacticsCommon;
 
 namespace Quorvin.Scene.TacticsTree;
 
-/// One tactic: what it does, what it asks for, and the button that opens it.
+/// The details of one tactic: its effect, its conditions, and the button that unlocks it.
 public sealed class TacticsDetailOverlay : TacticsOverlay
 {
     public sealed record Argument(TacticInformation Information, Action<int> OnExecuteUnlocking);
@@ -88,7 +88,7 @@ public sealed class TacticsDetailOverlay : TacticsOverlay
         textCondition.Value = string.Join('\n', lines);
     }
 
-    // Names the first thing that is missing, above all that is asked for. The price speaks for itself.
+    // Names the first unmet condition above the list. A missing price needs no explanation.
     void SetAlertText()
     {
         string missing = Information.IsUnlocked ? "" : !AreParentsUnlocked(Information) ? "TacticsNotSatisfiedCondition"

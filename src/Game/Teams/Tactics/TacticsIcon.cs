@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Quorvin.Scene.TacticsTree;
 
-/// A tactic on the board: filled when it can be called, with a gold rim when it can be learned now, else closed or without the rim.
+/// A tactic on the board: filled when it is unlocked, with a golden rim when it can be unlocked now, otherwise locked or without a rim.
 public sealed class TacticsIcon : Component
 {
     public sealed class Argument
@@ -10,14 +10,14 @@ public sealed class TacticsIcon : Component
         public TacticsDataBase.TacticsGraphNode nodeData = new();
         public Action<int>? onClick;
 
-        /// Shines while the tactic is the best to learn next.
+        /// Glows while the tactic is the suggested one.
         public SceneObject? flicker;
     }
 
     Argument? argument;
     bool learned, openable, affordable;
 
-    /// One for each of its states.
+    /// One for each state.
     [Layout] readonly List<Image> iconImages = [];
     [Layout] readonly Image openableIcon = null!;
     [Layout] readonly Text price = null!;
@@ -32,7 +32,7 @@ public sealed class TacticsIcon : Component
 
     public void SetIcon(Picture? icon) => iconImages.ForEach(image => image.Picture = icon);
 
-    /// Those of its category.
+    /// Sets the colors of the tactic's category.
     public void SetColors(SKColor light, SKColor dark)
     {
         learnedImage.Fill = openableImage.Fill = new([light, dark]);
@@ -48,7 +48,7 @@ public sealed class TacticsIcon : Component
         ShowState();
     }
 
-    /// <param name="pages">What it costs.</param>
+    /// <param name="pages">The price.</param>
     public void SetOpenable(bool openable, int pages, bool isNext)
     {
         (this.openable, affordable) = (openable, Player.User.User?.pieceOfWisdom >= pages);

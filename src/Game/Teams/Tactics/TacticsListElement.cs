@@ -13,7 +13,7 @@ public sealed class TacticsListElement : Component
         public bool learned;
         public SKColor bgColor;
 
-        /// Of the cell behind its icon, once it can be called.
+        /// The color of the cell behind the icon of an unlocked tactic.
         public Fill? cellColor;
         public Action<int>? onSelected;
     }

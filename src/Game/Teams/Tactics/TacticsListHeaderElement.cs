@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.TacticsTree;
 
-/// The name of a category above its tactics.
+/// The heading of a category.
 public sealed class TacticsListHeaderElement : Component
 {
     public sealed record Argument(string Title, Fill Color);

@@ -5,7 +5,7 @@ using SkiaSharp;
 
 namespace Quorvin.Scene.TacticsTree;
 
-/// All tactics of the board by their categories. A tap on one brings the board there.
+/// All tactics of the board by category. A tap scrolls the board to the tactic.
 public sealed class TacticsListOverlay : TacticsOverlay
 {
     readonly Dictionary<int, TacticsListElement> elementsCacheByNodeId = [];
@@ -31,7 +31,7 @@ public sealed class TacticsListOverlay : TacticsOverlay
         Watch(() => currentSelected is { NodeId: > 0 }, selected => (openDetailButton.Object.Active, detailNotInteractable.Active) = (selected, !selected));
     }
 
-    /// <param name="focusedNodeId">The one that is in sight and selected, or 0.</param>
+    /// <param name="focusedNodeId">The node that is selected and visible, or 0.</param>
     public void Show(int focusedNodeId)
     {
         if (!initialized || lastUnlockedCount != TacticsCommon.UnlockedNodeIds.Count) Init();
@@ -89,7 +89,7 @@ public sealed class TacticsListOverlay : TacticsOverlay
         (currentSelected, initialized, lastUnlockedCount) = (null, false, 0);
     }
 
-    // The rows have their places only after the next layout.
+    // The rows have their positions only after the next layout.
     IEnumerator AutoScrollToFocusedElement(int id)
     {
         yield return null;

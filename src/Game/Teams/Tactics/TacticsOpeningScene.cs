@@ -4,7 +4,7 @@ using Quorvin.Tutorial;
 
 namespace Quorvin.Scene;
 
-/// The board on which the player opens new tactics.
+/// The board on which the player unlocks tactics.
 [TipsTag("common")]
 [SceneManifest("TacticsOpening", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
 public sealed class TacticsOpeningScene : SceneBase<TacticsOpeningScene, TacticsOpeningScene.Argument>
@@ -39,7 +39,7 @@ public sealed class TacticsOpeningScene : SceneBase<TacticsOpeningScene, Tactics
         ExplainOnce();
     }
 
-    /// She has given some of them already. A press beside the words does what it is meant for, too: it may lead back.
+    /// The player has used some tactics before. A press beside the text also triggers what it hits, such as the back button.
     static void ExplainOnce()
     {
         if (TutorialData.IsTold(Explanation)) return;
@@ -73,7 +73,7 @@ public sealed class TacticsOpeningScene : SceneBase<TacticsOpeningScene, Tactics
         unlockAnimationInstance = null;
     }
 
-    // Many are learned one after the other: nothing has to be closed between them.
+    // The note needs no confirmation, because players often unlock several tactics in a row.
     static void TellOf(int nodeId)
     {
         var node = Master.TacticNode.GetByNodeId(nodeId);
@@ -89,7 +89,7 @@ public sealed class TacticsOpeningScene : SceneBase<TacticsOpeningScene, Tactics
         PassingNote.Show(words);
     }
 
-    /// The present box may have had pages for her.
+    /// The player may have received pages from the present box.
     public override void Unmask()
     {
         base.Unmask();

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Quorvin.Scene.TacticsTree;
 
-/// A panel that slides over the board from the right.
+/// A panel that slides in from the right, above the board.
 public abstract class TacticsOverlay : Component
 {
     Vector2 openLocalPosition, closeLocalPosition;
@@ -10,11 +10,11 @@ public abstract class TacticsOverlay : Component
 
     [Layout] readonly Button closeButton = null!;
 
-    /// It lies where it belongs when it is open.
+    /// Its position in the layout is the open one.
     [Layout] readonly Rect contentTransform = null!;
     [Layout] readonly float way = 440, openDuration = 0.2f, closeDuration = 0.15f;
 
-    /// It has come in as a whole.
+    /// The panel is completely open.
     public bool IsShown { get; private set; }
 
     protected override void OnCreated()
@@ -34,7 +34,7 @@ public abstract class TacticsOverlay : Component
         contentTransform.Object.Active = IsShown = false;
     }
 
-    /// Turns round if it is on its way out.
+    /// Reverses the direction if the panel is closing.
     public void SlideIn()
     {
         if (IsShown && currentAnimationTween is not { Done: false }) return;

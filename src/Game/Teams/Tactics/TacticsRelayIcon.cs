@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.TacticsTree;
 
-/// Where a line rests on its way to the next tactic.
+/// A node without a tactic, which connects lines.
 public sealed class TacticsRelayIcon : Component
 {
     [Layout] readonly SceneObject deactivatedImage = null!, activatedImage = null!;

@@ -2,7 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Scene.TacticsTree;
 
-// What the player can do with a node.
+// The player's actions on a node.
 public sealed partial class TacticsTreeView
 {
     public static TacticsCommon.TacticInformation GetInformationByNodeId(int nodeId)
@@ -24,7 +24,7 @@ public sealed partial class TacticsTreeView
         return information;
     }
 
-    /// A tactic that stands at several places can be reached from each of them, and is open at all as soon as it is at one.
+    /// A tactic at several places of the board can be unlocked at each of them, and then counts as unlocked everywhere.
     public (bool Unlocked, bool Locked) GetNodeStatus(int nodeId, TacticNode? row)
     {
         bool unlocked = TacticsCommon.IsUnlocked(nodeId);

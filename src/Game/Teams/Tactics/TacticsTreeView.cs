@@ -4,7 +4,7 @@ using SkiaSharp;
 
 namespace Quorvin.Scene.TacticsTree;
 
-/// The board itself. It is built once a visit; an unlock only changes how its parts look.
+/// The tactics board. It is created once per visit; unlocking a tactic only changes the look of its parts.
 public sealed partial class TacticsTreeView : Component
 {
     const float ScrollTime = 0.3f;
@@ -16,7 +16,7 @@ public sealed partial class TacticsTreeView : Component
 
     readonly List<Rect> names = [];
 
-    /// With the node with which each is lit.
+    /// The id of the node with which each part is lit.
     readonly List<(int NodeId, TacticsRelayIcon Marker)> relayIcons = [];
 
     TacticsDataBase? database;
@@ -25,7 +25,7 @@ public sealed partial class TacticsTreeView : Component
     [Layout] readonly HexGridLayout baseHexGrid = null!;
     [Layout] readonly SceneObject connectorTransform = null!, iconTransform = null!;
 
-    /// Below the icons.
+    /// Lies below the icons.
     [Layout] readonly SceneObject flickerTransform = null!;
     [Layout] readonly SceneObject bgTilePrefab = null!, tacticNodePrefab = null!, relayNodePrefab = null!, connectorPrefab = null!, flickerPrefab = null!;
     [Layout] readonly SceneObject namePrefab = null!;
@@ -37,7 +37,7 @@ public sealed partial class TacticsTreeView : Component
     [Layout] readonly Rect listOverlayUIRootRect = null!;
     [Layout] readonly Text pages = null!;
 
-    /// Asks for a node, and says afterwards that the board looks different.
+    /// Requests to unlock a node, and reports afterwards that the board has changed.
     public Action<int, Action>? RequestUnlockTactic { get; set; }
 
     int SelectedNodeId => currentSelectedIcon?.NodeId ?? 0;
@@ -107,7 +107,7 @@ public sealed partial class TacticsTreeView : Component
         RefreshTacticIcons();
     }
 
-    // Once for all levels: below the first one, or in the free cell beside the second.
+    // One name for all levels: below the first one, or in the free cell beside the second.
     void ShowName(string title, (int Column, int Row) first, bool hasSecond, SKColor colour)
     {
         if (!transformLookupTable.TryGetValue((first.Column, first.Row + 1), out var second)) return;
@@ -171,7 +171,7 @@ public sealed partial class TacticsTreeView : Component
         var relays = database.graphRelayNodes.ToDictionary(relay => relay.id, relay => relay.correspondTacticId);
         foreach (var edge in database.graphEdges)
         {
-            // A line from a relay is lit with the node that the relay follows.
+            // A line from a relay is lit with the node before the relay.
             int source = edge.relayed ? relays.GetValueOrDefault(edge.nodeId) : edge.nodeId;
             if (source == 0) Log.ErrorOnce($"No table knows the node {edge.nodeId}");
             else connectorLookupTable.GetValueOrDefault(edge.nodeId)?.Activate(edge.lineDirection,
@@ -185,7 +185,7 @@ public sealed partial class TacticsTreeView : Component
         currentSelectedIcon?.SetSelected(false);
         currentSelectedIcon = icon;
         icon.SetSelected(true);
-        icon.Object.SiblingIndex = iconTransform.Children.Count - 1;     // its ring reaches over the neighbours
+        icon.Object.SiblingIndex = iconTransform.Children.Count - 1;     // its ring covers the neighbors
         if (!showDetail) return;
         ShowTacticsDetailOverlay(nodeId);
         if (icon.Rect.ScreenPosition.X + icon.Rect.Width > Screen.Size.X - listOverlayUIRootRect.Width) MoveBesideOverlay(icon);
@@ -198,7 +198,7 @@ public sealed partial class TacticsTreeView : Component
         MoveBesideOverlay(icon);
     }
 
-    // To the middle of what an open panel leaves free, or so near to it that the left edge cuts no name off.
+    // Centers the icon in the area beside an open panel, or as near as possible without cutting off a name at the left edge.
     void MoveBesideOverlay(TacticsIcon icon)
     {
         viewScrollRect.StopMovement();

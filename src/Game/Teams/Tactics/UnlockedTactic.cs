@@ -2,7 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Scene.TacticsTree;
 
-/// The cell that lights up in the film, with the icon and the colours of the new tactic.
+/// The cell that lights up in the animation, with the icon and the colors of the new tactic.
 public sealed class UnlockedTactic : Component
 {
     [Layout] readonly Shape lit = null!;

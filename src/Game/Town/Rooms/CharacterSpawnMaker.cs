@@ -1,12 +1,12 @@
 namespace Quorvin.WanderingSpace;
 
-/// Somewhere in a room where a girl can be. Its lower edge is the floor.
+/// A position for a girl in a room. Its lower edge is on the floor.
 public sealed class CharacterSpawnMaker : Component
 {
-    /// Seats have one: only those who name it come here. 0 is for anybody.
+    /// The id of a seat, which only girls with the same id use. 0 is for everybody.
     [Layout] public int PositionId { get; private set; }
 
-    /// How far she walks.
+    /// The range in which she can walk.
     [Layout] public float LeftLimit { get; private set; }
     [Layout] public float RightLimit { get; private set; }
     [Layout] public bool FacesLeft { get; private set; }

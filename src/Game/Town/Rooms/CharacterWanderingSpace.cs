@@ -5,16 +5,16 @@ using static Quorvin.TownMap.CharacterAllocator;
 
 namespace Quorvin.WanderingSpace;
 
-/// A room with those who are there now.
+/// A room with the girls who are in it.
 public sealed class CharacterWanderingSpace : Component
 {
-    /// Nearer than this, one girl hides the other.
+    /// Closer girls would cover each other.
     const float Distance = 96;
 
-    /// Nearer than this, the words of one girl cover the errand of another.
+    /// If girls are closer, the text of one covers the errand mark of the other.
     const float Earshot = 300;
 
-    /// How one of two who talk stands there, and how somebody who is alone. They take turns.
+    /// The poses of girls who talk to each other, and of girls who are alone. They are used in turn.
     static readonly string[] InTalk = ["chat", "point"], Alone = ["browse", "wave"];
 
     readonly List<WanderingSdCharacter> girls = [];
@@ -22,12 +22,12 @@ public sealed class CharacterWanderingSpace : Component
     [Layout] readonly WanderingSdCharacter sdCharacterPrefab = null!;
     [Layout] readonly SceneObject markerRoot = null!;
     [Layout] readonly SimpleBGController? place;
-    [Layout] readonly List<SimpleBGController> beyond = [];      // what windows of another shape show around it
+    [Layout] readonly List<SimpleBGController> beyond = [];      // the area around the room, visible in windows of other shapes
 
-    /// What lies in front leaves so much of the screen, from left to right.
+    /// The part of the screen that no panel covers, from left to right.
     public (float Left, float Right) InSight { get; set; } = (16, 880);
 
-    /// Where balloons have to end, because something hangs over the room.
+    /// The upper limit for balloons, where a banner hangs in the room.
     public float EndOfWords { get; set; } = float.PositiveInfinity;
 
     public void SetTimeSlot(CommonDef.BackgroundTimeSlot time)
@@ -36,8 +36,8 @@ public sealed class CharacterWanderingSpace : Component
         beyond.ForEach(part => part.SetTimeSlot(time));
     }
 
-    /// Whoever wants a seat of her own is placed first, and an errand finds its place before small talk.
-    /// <param name="onQuestOrdered">A girl with an errand was chosen.</param>
+    /// Girls with a seat are placed first, and girls with an errand before the others.
+    /// <param name="onQuestOrdered">Runs when the player has chosen a girl with an errand.</param>
     public void Deploy(IEnumerable<SpotCharacterData> people, Action<QuestStep>? onQuestOrdered = null)
     {
         girls.Clear();
@@ -62,10 +62,10 @@ public sealed class CharacterWanderingSpace : Component
         Mingle();
     }
 
-    /// It stands in the same place whoever comes and goes.
+    /// The figure always stands in the same place.
     static bool IsStone(SpotCharacterData somebody) => somebody.QuestStep?.JizoStep == true;
 
-    /// Two talk who have nobody between them. The others look around, or greet the player.
+    /// Girls with nobody between them talk to each other. The others look around, or greet the player.
     void Mingle()
     {
         var idle = girls.Where(girl => girl is { IsIdle: true, HasErrand: false }).OrderBy(girl => girl.Way.From).ToList();
@@ -85,12 +85,12 @@ public sealed class CharacterWanderingSpace : Component
     float Nearest(CharacterSpawnMaker marker) =>
         girls.Select(girl => Math.Abs(girl.Way.From - marker.Rect.Position.X)).DefaultIfEmpty(float.PositiveInfinity).Min();
 
-    /// Who is speaking. One lets the other finish: the words of two would cover each other.
+    /// The current speaker. Others wait until she has finished, because two balloons would overlap.
     public WanderingSdCharacter? Talker(WanderingSdCharacter? besides = null) => girls.Find(girl => girl != besides && girl.Talks);
 
     public (float Left, float Right) RoomForAllWords => (InSight.Left, Math.Min(InSight.Right, EndOfWords));
 
-    /// Where her words can be read without covering the mark of somebody with an errand.
+    /// The area in which her balloon covers no errand mark.
     public (float Left, float Right) RoomForWords(WanderingSdCharacter speaker)
     {
         var (left, right) = RoomForAllWords;
@@ -102,7 +102,8 @@ public sealed class CharacterWanderingSpace : Component
         return (left, right);
     }
 
-    /// Between which points a girl can walk without hiding anybody, or being hidden. Whoever speaks on the way hides no errand either.
+    /// The range in which a girl can walk without covering others or being covered. If she
+    /// speaks on the way, her balloon must not cover an errand mark either.
     public (float Left, float Right) RoomFor(WanderingSdCharacter girl)
     {
         var (here, left, right) = (girl.Way.From, float.NegativeInfinity, float.PositiveInfinity);

@@ -2,7 +2,7 @@ using Quorvin.TownMap.Data;
 
 namespace Quorvin.WanderingSpace;
 
-/// A keepsake of the club. It stands there once the club owns it, and a tap shows it from near by.
+/// A keepsake in the club room. It appears once the club owns it, and a tap shows it enlarged.
 public sealed class FurnitureContainer : Component
 {
     [Layout] readonly int containerIdentification;

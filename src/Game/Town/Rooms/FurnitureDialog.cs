@@ -1,6 +1,6 @@
 namespace Quorvin.Dialog;
 
-/// A thing in the club room from near by.
+/// An object from the club room, enlarged.
 public sealed class FurnitureDialog : DialogBase<FurnitureDialog, int>
 {
     const int ClubDiary = 10;
@@ -8,7 +8,7 @@ public sealed class FurnitureDialog : DialogBase<FurnitureDialog, int>
     [Layout] readonly Image originalImage = null!;
     [Layout] readonly Button imageButton = null!;
 
-    /// Lies open there, at the page that the player knows.
+    /// The diary is open at the latest page that the player has read.
     [Layout] readonly SceneObject diary = null!;
 
     public override void Load() => imageButton.OnOneClick(Close);

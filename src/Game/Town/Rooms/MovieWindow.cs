@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Quorvin.WanderingSpace;
 
-/// The screen of the club's computer, on which one picture follows the other.
+/// The screen of the club's computer, which shows one picture after another.
 public sealed class MovieWindow : Component
 {
     const float ShowSeconds = 6, SlideSeconds = 0.5f;

@@ -2,12 +2,12 @@ using System.Collections;
 
 namespace Quorvin.WanderingSpace;
 
-/// Hangs over a girl. It opens by itself now and then; a tap brings her other line.
+/// A girl's speech balloon. It opens automatically now and then; a tap shows her other line.
 public sealed class SpeechBubble : Component
 {
     const float ShowDuration = 5, ScaleTime = 0.16f, EdgeOfPlate = 28;
 
-    /// The tip can point so far beside her head.
+    /// The maximum distance between the tip and her head.
     const float Aside = 48;
 
     static readonly (float Min, float Max) Soon = (1, 3), First = (2, 10), Later = (10, 15);
@@ -22,14 +22,14 @@ public sealed class SpeechBubble : Component
 
     public Action? Closed { get; set; }
 
-    /// Between which two points the words can be read, from left to right.
+    /// The horizontal range that is free for balloons.
     public Func<(float Left, float Right)> Free { get; set; } = () => (0, Screen.Width);
 
-    /// Where nothing covers her words. When they don't fit beside the others, whoever is listened to may cover those.
+    /// The area in which nothing covers her balloon. If there isn't enough room beside the others, the balloon of a girl who was tapped may cover them.
     public Func<(float Left, float Right)> InSight { get; set; } = () => (0, Screen.Width);
     public bool Showing => balloon.Object.Active;
 
-    /// The words don't fit there, or would hang over somebody else.
+    /// The balloon doesn't fit there, or would be over another girl.
     public bool Cramped
     {
         get
@@ -53,10 +53,10 @@ public sealed class SpeechBubble : Component
     static float Within((float Left, float Right) room, float middle, float half) =>
         Math.Clamp(middle, room.Left + half, Math.Max(room.Left + half, room.Right - half));
 
-    // Nobody chatters into another screen, or into what the team has earned.
+    // Girls are silent while another screen opens or while the team's rewards are shown.
     bool IsHeard => Object.InParents<SceneBase>() == SceneManager.I.CurrentScene && DialogManager.FrontDialog is not TeamEvaluationMissionDialog;
 
-    /// <param name="isInterrupted">Somebody else speaks, and she lets her finish.</param>
+    /// <param name="isInterrupted">She waits until another girl has finished.</param>
     public void FirstShow(string before, string after, bool isEager, Func<bool> isInterrupted)
     {
         SetWords(before, after);
@@ -64,13 +64,13 @@ public sealed class SpeechBubble : Component
         talk = Run(Talk("", isEager ? Soon : First));
     }
 
-    /// What she says from the next time on.
+    /// Sets her lines from the next time on.
     public void SetWords(string before, string after) => (serifBeforeTap, serifAfterTap) = (before, after);
 
-    /// Somebody listens: the first words, then the others, then she is silent again.
+    /// The player taps her: shows her first line, then the other one, then hides the balloon.
     public void Show() => Say(!Showing ? serifBeforeTap == "" ? serifAfterTap : serifBeforeTap : textMesh.Value != serifAfterTap ? serifAfterTap : "");
 
-    /// Somebody else is listened to.
+    /// Hides the balloon because the player has tapped another girl.
     public void Hush() => Say("");
 
     void Say(string next)
@@ -81,7 +81,7 @@ public sealed class SpeechBubble : Component
         talk = Run(Talk(next, Later));
     }
 
-    /// <param name="words">What she says at once; without them she waits, and begins as always.</param>
+    /// <param name="words">Shown at once. Null starts with the usual delay.</param>
     IEnumerator Talk(string words, (float Min, float Max) pause)
     {
         while (words != "" || serifBeforeTap != "")

@@ -2,7 +2,7 @@ using Quorvin.TownMap.Data;
 
 namespace Quorvin.WanderingSpace;
 
-/// The banner of the club, with the ground and the lettering that the player has chosen.
+/// The banner of the club, with the background and the lettering that the player has chosen.
 public sealed class TeamBanner : Component
 {
     public const string TeamBannerBackGroundKey = "TEAM_BANNER_BACKGROUND_KEY", TeamBannerTextKey = "TEAM_BANNER_TEXT_KEY";
@@ -25,7 +25,7 @@ public sealed class TeamBanner : Component
 
     public static int Chosen(string key) => PrefUtil.GetInt(key, 0);
 
-    // A design that is gone gives way to the first.
+    // If a design no longer exists, the first one is used.
     static Picture? PictureOf(int[] designs, int index) =>
         Picture.Find($"Map/Furniture/object_{(index >= 0 && index < designs.Length ? designs[index] : designs[0])}");
 }

@@ -3,7 +3,7 @@ using R3;
 
 namespace Quorvin.Dialog;
 
-/// Shows the banner from near by, with the designs that there are.
+/// Shows the banner enlarged, with the available designs.
 public sealed class TeamBannerDialog : DialogBase<TeamBannerDialog>
 {
     [Layout] readonly List<Toggle> bannerBackGroundToggles = [], bannerTextToggles = [];

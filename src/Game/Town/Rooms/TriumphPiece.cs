@@ -1,6 +1,6 @@
 namespace Quorvin.WanderingSpace;
 
-/// Decorates a room while the club celebrates a triumph. Words on it say which.
+/// Decorates a room while the club celebrates a victory, and names it.
 public sealed class TriumphPiece : Component
 {
     [Layout] readonly Text? words;
@@ -10,7 +10,7 @@ public sealed class TriumphPiece : Component
         var triumph = Triumph.Current;
         Object.Active = triumph != null;
         if (triumph == null) return;
-        // Where a banner has room for one line only, the breaks between the phrases go.
+        // If a banner has room for a single line only, the line breaks are removed.
         words?.Value = words.Wrap ? WordsOf(triumph) : WordsOf(triumph).Replace("\n", "", StringComparison.Ordinal);
         Get<Door>()?.Place = triumph.kind switch { Triumph.Kind.League => "league", Triumph.Kind.Cup => "competition", _ => "match" };
     }

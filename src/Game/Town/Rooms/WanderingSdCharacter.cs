@@ -7,23 +7,23 @@ using static Quorvin.TownMap.CharacterAllocator;
 
 namespace Quorvin.WanderingSpace;
 
-/// A small girl in a room: she stands, sits or walks about, and now and then she says something.
+/// A small girl in a room: she stands, sits or walks about, and sometimes says something.
 public sealed class WanderingSdCharacter : Component
 {
     const float IdleTime = 4, RandomRange = 6, MealPause = 6;
 
-    /// Nobody sets out for less.
+    /// She doesn't walk shorter distances.
     const float ShortestWay = 24;
 
-    /// By how much of her height her head is lower then.
+    /// How much lower her head is when she sits, as a fraction of her height.
     const float SitsLower = 0.11f;
 
-    /// By the numbers that the lines have for them.
+    /// Indexed by the numbers in the lines.
     static readonly string[]
         Outfits = ["match", "school", "summer", "practice", "track", "festival"],
         Faces = ["normal", "laugh", "laugh", "serious", "sad", "sad", "surprised"];
 
-    /// How she is seen, and how while somebody listens to her.
+    /// Her look, and the one while the player listens to her.
     static readonly Dictionary<Motion, (string Pose, string Talking)> Poses = new()
     {
         [Motion.Sit] = ("sit", "sit"),
@@ -36,7 +36,7 @@ public sealed class WanderingSdCharacter : Component
         [Motion.SitDrink] = ("drink", "sit"),
     };
 
-    /// Whoever hasn't joined the club comes from class, without its shirt.
+    /// Girls who aren't in the club wear the school uniform instead of the club's shirt.
     public static string? OutfitOf(int costume, int profile) => Wardrobe.InSeason(Outfits.ElementAtOrDefault(costume) switch
     {
         "practice" or "track" when Master.CharacterProfile.Get(profile)?.constancy == true
@@ -60,7 +60,7 @@ public sealed class WanderingSdCharacter : Component
     float goal;
     string ease = "";
 
-    /// From where she is to where she goes.
+    /// The start and the end of her walk.
     public (float From, float To) Way => (marker.Rect.Position.X + Rect.Position.X, marker.Rect.Position.X + goal);
 
     protected override void OnCreated()
@@ -82,17 +82,17 @@ public sealed class WanderingSdCharacter : Component
     Motion Motion => (Motion)data.Motion;
     (string Pose, string Talking) Pose => Poses.GetValueOrDefault(Motion, ("stand", "stand"));
 
-    /// She only stands there, and what she has to say can wait.
+    /// She is only standing, and can be interrupted.
     public bool IsIdle => !jizo.Active && !data.IsEager && Pose.Pose == "stand" && Motion != Motion.Walk;
 
     public bool Talks => speechBubble.Showing;
 
-    /// With which she begins.
+    /// Her first line.
     public string? Words => data.MobSerif?.serifBeforeTap;
 
     public bool HasErrand => data.QuestStep != null;
 
-    /// From the left to the right edge of the mark that tells of her errand.
+    /// The left and right edge of her errand mark.
     public (float Left, float Right) Mark => (questIcon.Rect.Middle.X - questIcon.Rect.Width / 2, questIcon.Rect.Middle.X + questIcon.Rect.Width / 2);
 
     public void Show(SpotCharacterData data, CharacterSpawnMaker marker, CharacterWanderingSpace room, Action<QuestStep>? onQuestOrdered)
@@ -108,14 +108,14 @@ public sealed class WanderingSdCharacter : Component
         character.Motion = ease = IsIdle && HasErrand ? "wave" : Pose.Pose;
         overHead.Position = new(0, jizo.Active ? jizo.Rect.Height - Rect.Height : Pose.Talking == "sit" ? -SitsLower * Rect.Height : 0);
         Look(data.MobSerif?.facialBeforeTap ?? data.QuestStep?.facial);
-        // Her words hang where the mark is.
+        // Her balloon takes the place of the mark.
         Watch(() => data.QuestStep != null && !Talks, waits => questIcon.Active = waits);
         speechBubble.FirstShow(data.MobSerif?.serifBeforeTap ?? Localize.I.Get(jizo.Active ? "SerifQuestTriggerJizo" : $"SerifQuestTrigger{data.ProfileId}"),
             data.MobSerif?.serifAfterTap ?? "", data.IsEager, () => room.Talker(this) != null || speechBubble.Cramped);
         if (Motion == Motion.Walk) GoOn(rests: false);
     }
 
-    /// What she does while nobody listens to her.
+    /// Her motion while the player isn't listening to her.
     public void Settle(string pose, bool facesLeft)
     {
         character.Shot = character.Shot with { Mirrored = facesLeft };
@@ -129,7 +129,7 @@ public sealed class WanderingSdCharacter : Component
             onQuestOrdered?.Invoke(step);
             return;
         }
-        // Only whoever is being listened to looks up.
+        // She looks up only while the player listens to her.
         if (speechBubble.Showing)
         {
             Look(data.MobSerif!.facialAfterTap);
@@ -147,7 +147,7 @@ public sealed class WanderingSdCharacter : Component
         if (Motion is Motion.StandingEat or Motion.SitEat or Motion.StandingDrink or Motion.SitDrink) meal = Run(GoOnWithMeal());
     }
 
-    // Nobody talks with her mouth full.
+    // She stops eating while she talks.
     IEnumerator GoOnWithMeal()
     {
         yield return Wait.Seconds(MealPause);
@@ -173,7 +173,7 @@ public sealed class WanderingSdCharacter : Component
     {
         while (true)
         {
-            // Nobody sets out before all have their places.
+            // She starts to walk only when all girls are placed.
             yield return rests ? Wait.Seconds(IdleTime + World.Random.NextSingle() * RandomRange) : null;
             rests = true;
             var (left, right) = room.RoomFor(this);

@@ -6,7 +6,7 @@ using Skill = Quorvin.Model.Master.Skill;
 
 namespace Quorvin.Scene.CharacterTrustDetail;
 
-/// The girl of a trust board, with the abilities and skills that trust has brought her.
+/// The girl of a trust board, with the abilities and skills that she has gained through trust.
 public sealed class CharacterDetailView : Component
 {
     [Layout] readonly Portrait face = null!;
@@ -21,7 +21,7 @@ public sealed class CharacterDetailView : Component
 
     PlayerCharacterProfile profile = new();
 
-    /// Hears for which kind of skills.
+    /// Raised with the kind of skills that needs a supporter.
     public Action<SkillNodeType>? OnSupporterWanted { get; set; }
 
     protected override void OnCreated()
@@ -41,7 +41,7 @@ public sealed class CharacterDetailView : Component
             Log.Error("No table knows this girl");
             return;
         }
-        // Pitchers are seen as such first.
+        // For pitchers, the pitching values are shown first.
         if (profile.characterProfileId != profileId) ShowPitching(Master.Character.GetByProfileId(profileId).Any(card => card.IsPitcher()));
         profile = Player.CharacterProfiles.GetOrCreateByProfileId(profileId);
         face.Person = PersonIds.Of(profileId);
@@ -74,7 +74,7 @@ public sealed class CharacterDetailView : Component
         else CharacterTrustPanelView.OpenTrustSkillDistributeDialog(profile.characterProfileId, type);
     }
 
-    /// All points are in use, and somebody could bring more.
+    /// All points are used, and another supporter is available.
     bool NeedsSupporter(SkillNodeType type) => profile.GetRemainSkillPoint(type) == 0
         && profile.FreePlaces(type).Any(place => profile.GetTotalSkillPoint(type) == 0 || place.ExistTargetCharacter());
 

@@ -5,7 +5,7 @@ using R3;
 
 namespace Quorvin.Scene;
 
-/// A girl's trust board: what trust has brought her, and the road ahead.
+/// A girl's trust board: what she has gained so far, and the next steps.
 [TipsTag("common")]
 [SceneManifest("CharacterTrustDetail", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
 public sealed class CharacterTrustDetailScene : SceneBase<CharacterTrustDetailScene, CharacterTrustDetailScene.Argument>
@@ -17,7 +17,7 @@ public sealed class CharacterTrustDetailScene : SceneBase<CharacterTrustDetailSc
 
     int profileId;
 
-    // Whatever changes a girl says so: growth, supporters, skills.
+    // Updates the view whenever the girl, her supporters or her skills change.
     protected override void OnCreated()
     {
         Own(Player.CharacterProfiles.OnUpdateAsObservable().Where(_ => profileId != 0).Subscribe(_ => Refresh()));
@@ -37,7 +37,7 @@ public sealed class CharacterTrustDetailScene : SceneBase<CharacterTrustDetailSc
         Explain();
     }
 
-    /// Each thing when it can be used.
+    /// Explains each part when it becomes useful.
     void Explain()
     {
         if (DialogManager.FrontDialog != null) return;

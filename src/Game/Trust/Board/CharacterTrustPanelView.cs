@@ -6,7 +6,7 @@ using R3;
 
 namespace Quorvin.Scene.CharacterTrustDetail.TrustPanelSection;
 
-/// The road of trust: a step behind the other, supporters below some, and the girl on the one that she has reached.
+/// The path of trust: one step after another, with places for supporters below some, and the girl on her current step.
 public sealed class CharacterTrustPanelView : Component
 {
     const float EffectPanelSpace = 132, Wave = 26, StepsInWave = 6, SkillPanelSpace = 128;
@@ -20,12 +20,12 @@ public sealed class CharacterTrustPanelView : Component
     [Layout] readonly SceneObject panelRoot = null!, roads = null!, road = null!, path = null!;
     [Layout] readonly SceneObject rankEffectPanelPrefab = null!, levelEffectPanelPrefab = null!, skillPanelPrefab = null!;
 
-    /// For explanations.
+    /// Used by explanations.
     public SceneObject NextStep => effectPanels.Find(panel => panel.PanelState == PanelState.Inactive)?.Object ?? effectPanels[^1].Object;
     public SceneObject? FreePlace => skillPanels.Where(panel => panel.PanelState == PanelState.Inactive)
         .MinBy(panel => Math.Abs(panel.Rect.Position.X - sdCharacter.Rect.Position.X))?.Object;
 
-    /// At a free place, if possible one for which there is somebody.
+    /// Selects a free place, if possible one with a suitable supporter.
     public void FindSupporter(SkillNodeType type) => skillPanels.Where(panel => panel.PanelState == PanelState.Inactive && panel.Node.SkillNodeType == type)
         .MaxBy(panel => panel.IsWaiting)?.Open();
 
@@ -79,12 +79,12 @@ public sealed class CharacterTrustPanelView : Component
     void Stand(EffectPanel panel, bool atOnce)
     {
         sdCharacter.Stand(panel, atOnce);
-        // At the end of the road, what is left to do are the supporters on the way.
+        // At the end of the path, only the places for supporters are left.
         Panel next = panel == effectPanels[^1] && skillPanels.Find(place => place.PanelState == PanelState.Inactive) is { } free ? free : panel;
         horizontalScroller.AutoMoveToCenter(next.Rect, atOnce ? 0 : TrustSdCharacter.WayTime);
     }
 
-    /// Shares out the points that supporters have brought.
+    /// Opens the distribution of the points from supporters.
     public static void OpenTrustSkillDistributeDialog(int profileId, SkillNodeType type)
     {
         DialogManager.CloseAll();

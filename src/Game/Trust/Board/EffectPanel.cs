@@ -9,7 +9,7 @@ public sealed class EffectPanel : Panel
 {
     [Layout] readonly SceneObject activeHeart = null!;
 
-    /// One for each face that has it.
+    /// One for each look of the step that shows a number.
     [Layout] readonly List<Text> numbers = [];
 
     int profileId;
@@ -17,7 +17,7 @@ public sealed class EffectPanel : Panel
 
     public (int Rank, int Level) Step { get; private set; }
 
-    /// All that it and the steps before it cost can be paid now.
+    /// The player can pay for this step and all steps before it.
     public bool CanBeOpened { get; private set; }
 
     public void Init(int profileId, TrustGrowthCurve step, EffectPanel? beforePanel)
@@ -26,14 +26,14 @@ public sealed class EffectPanel : Panel
         foreach (var text in numbers) text.Value = $"{(step.level == 1 ? step.rank : step.level)}";
     }
 
-    /// In the order of the steps: what comes before decides with.
+    /// Has to be called in the order of the steps, because each depends on the previous one.
     public void Refresh(PlayerCharacterProfile profile)
     {
         bool reached = Step.CompareTo(profile.Step) <= 0;
         CanBeOpened = !reached && PanelOpenRequirements.Of(Master.TrustGrowthCurve.GetBetween(profileId, profile.Step, Step)).IsValid(profileId);
         PanelState = reached ? PanelState.Active : CanBeOpened || beforePanel is { CanBeOpened: true } or { PanelState: PanelState.Active }
             ? PanelState.Inactive : PanelState.Disable;
-        activeHeart.Active = Step != profile.Step;      // the girl stands there
+        activeHeart.Active = Step != profile.Step;      // the girl is standing there
         balloon.Active = CanBeOpened;
     }
 
@@ -41,7 +41,7 @@ public sealed class EffectPanel : Panel
     {
         var argument = new TrustRankUpLevelUpDialog.Argument(profileId, Player.CharacterProfiles.GetOrCreateByProfileId(profileId).Step, Step, PanelState);
         TrustRankUpLevelUpDialog.OpenAsObservable(argument).Where(grown => grown).Subscribe(_ =>
-            // However the show ends, the board hears of it.
+            // Updates the board even if the animation is interrupted.
             TrustRankUpLevelUpAnimationDialog.Ask(new(profileId, argument.IsRankUp), _ => Player.CharacterProfiles.DescribeOnUpdate(profileId)));
     }
 }

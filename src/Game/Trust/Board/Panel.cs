@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.CharacterTrustDetail.TrustPanelSection;
 
-/// A place on a trust board, with a face for each of its states.
+/// A place on a trust board, with a different look for each of its states.
 public abstract class Panel : Component
 {
     [Layout] readonly Button button = null!;

@@ -1,4 +1,4 @@
 namespace Quorvin.Scene.CharacterTrustDetail.TrustPanelSection;
 
-/// How far a place on a trust board is: out of reach, next, or reached.
+/// The state of a place on a trust board: out of reach, next, or reached.
 public enum PanelState { Disable, Inactive, Active }

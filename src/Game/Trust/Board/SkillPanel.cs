@@ -15,7 +15,7 @@ public sealed class SkillPanel : Panel
 
     public TrustNode Node { get; private set; } = null!;
 
-    /// There is somebody for it.
+    /// There is a suitable girl for it.
     public bool IsWaiting => balloon.Active;
 
     public void Init(TrustNode node)
@@ -37,7 +37,7 @@ public sealed class SkillPanel : Panel
         (evaluationText.Value, evaluationRank.Rank) = ($"{evaluation:N0}", $"{EvaluationRankCalculator.ToEvaluationRank(evaluation)}");
     }
 
-    /// Those in the reserve can support, too.
+    /// Girls in the reserve can be supporters, too.
     public override void Open()
     {
         var warehouses = new WarehousesTask();
@@ -59,7 +59,7 @@ public sealed class SkillPanel : Panel
         }
     }
 
-    // The skills must fit the points that are left without her.
+    // Without her there are fewer points, so the player has to choose the skills again.
     void DetachSequence()
     {
         var (profile, type) = (Player.CharacterProfiles.GetOrCreateByProfileId(Node.characterProfileId), Node.SkillNodeType);

@@ -2,7 +2,7 @@ using Quorvin.Characters;
 
 namespace Quorvin.Scene.CharacterTrustDetail.TrustPanelSection;
 
-/// The girl on her road. A tap on her tells what the step that she stands on has brought.
+/// The girl on her path of trust. A tap shows what her current step has brought.
 public sealed class TrustSdCharacter : Component
 {
     public const float WayTime = 0.8f;
@@ -20,7 +20,7 @@ public sealed class TrustSdCharacter : Component
 
     public void Init(int characterProfileId) => figure.Person = PersonIds.Of(characterProfileId);
 
-    /// She walks to where she hasn't been yet.
+    /// If the step is new, she walks there.
     public void Stand(EffectPanel panel, bool atOnce)
     {
         if (place == panel) return;

@@ -1,6 +1,6 @@
 namespace Quorvin.Dialog.CharacterTrustDetail;
 
-/// A value, or what becomes of it.
+/// A value before and after.
 public sealed class TrustGrowthLine : Component
 {
     [Layout] readonly Text label = null!, only = null!, before = null!, after = null!;

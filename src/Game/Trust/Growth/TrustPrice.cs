@@ -2,7 +2,7 @@ using Quorvin.Scene.CharacterTrustDetail.TrustPanelSection;
 
 namespace Quorvin.Dialog.CharacterTrustDetail;
 
-/// What steps of trust cost: materials, trust points, or both.
+/// The cost of trust steps: materials, trust points, or both.
 public sealed class TrustPrice : Component
 {
     [Layout] readonly SceneObject tpLayoutElement = null!;
@@ -11,7 +11,7 @@ public sealed class TrustPrice : Component
     List<GiftableObjectIconWithObtainingRouteAndAmount> Materials =>
         field ??= Object.AllInChildren<GiftableObjectIconWithObtainingRouteAndAmount>(inactive: true);
 
-    /// <param name="trustPoint">What the player has, where it matters.</param>
+    /// <param name="trustPoint">The player's points, for the comparison.</param>
     public void Show(PanelOpenRequirements requirements, int? trustPoint)
     {
         foreach (var (i, slot) in Materials.Index())

@@ -2,7 +2,7 @@ using Quorvin.Characters;
 
 namespace Quorvin.Dialog.CharacterTrustDetail;
 
-/// Shows that trust has grown, and closes by itself.
+/// Announces that trust has grown, and closes by itself.
 public sealed class TrustRankUpLevelUpAnimationDialog : DialogBase<TrustRankUpLevelUpAnimationDialog, TrustRankUpLevelUpAnimationDialog.Argument, bool>
 {
     public sealed record Argument(int ProfileId, bool IsRankUp);

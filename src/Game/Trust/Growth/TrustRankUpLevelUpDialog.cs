@@ -2,21 +2,21 @@ using Quorvin.Scene.CharacterTrustDetail.TrustPanelSection;
 
 namespace Quorvin.Dialog.CharacterTrustDetail;
 
-/// What a step of trust brings and costs. True when it has been taken.
+/// The gain and the cost of a trust step. True when the player has taken it.
 public sealed class TrustRankUpLevelUpDialog : DialogBase<TrustRankUpLevelUpDialog, TrustRankUpLevelUpDialog.Argument, bool>
 {
-    /// <param name="State">What can be done now: look ahead, go there, or look back.</param>
+    /// <param name="State">Whether the step is out of reach, available, or already taken.</param>
     public sealed record Argument(int ProfileId, (int Rank, int Level) GrowthFrom, (int Rank, int Level) GrowthTo, PanelState State)
     {
-        /// All steps on the way, or only this one where nobody can go there now.
+        /// The cost of all steps up to this one. If it is out of reach, only its own.
         public PanelOpenRequirements TotalRequirements { get; } = State == PanelState.Inactive
             ? PanelOpenRequirements.Of(Master.TrustGrowthCurve.GetBetween(ProfileId, GrowthFrom, GrowthTo))
             : PanelOpenRequirements.Of(Master.TrustGrowthCurve.GetTrustGrowthCurve(ProfileId, GrowthTo.Rank, GrowthTo.Level)!);
 
-        /// Whoever only looks at a step sees that one alone. The first rank is one, too, though it costs nothing.
+        /// If the step can only be looked at, it is shown alone. The first rank counts as one, too, although it is free.
         public bool IsRankUp => State == PanelState.Inactive ? GrowthTo.Rank > GrowthFrom.Rank : GrowthTo.Level == 1;
 
-        /// Names the texts: levels, a rank, or both at once.
+        /// Selects the texts: for levels, a rank, or both.
         public string RaiseType => !IsRankUp ? "LevelUp" : TotalRequirements.TrustPoint == 0 ? "RankUp" : "Both";
     }
 
@@ -27,7 +27,7 @@ public sealed class TrustRankUpLevelUpDialog : DialogBase<TrustRankUpLevelUpDial
     [Layout] readonly Button okButton = null!, closeButton = null!;
     [Layout] readonly RoutesButton routesButton = null!;
 
-    // Without a price it has room to spare.
+    // The height with a price, and the smaller one without.
     [Layout] readonly float height = 640, heightAfter = 520;
 
     Argument argument = null!;

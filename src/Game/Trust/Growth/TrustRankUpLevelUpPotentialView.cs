@@ -2,7 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Dialog.CharacterTrustDetail;
 
-/// What trust adds to a girl's abilities, at one step or from one to another. What it never adds to is left out.
+/// The abilities that a girl gains through trust, at one step or between two. Those that never change are left out.
 public sealed class TrustRankUpLevelUpPotentialView : Component
 {
     static readonly (string Name, Func<TrustEffect, int> Value)[] Abilities =
@@ -14,7 +14,7 @@ public sealed class TrustRankUpLevelUpPotentialView : Component
     [Layout] readonly TrustGrowthLine rank = null!, level = null!;
     [Layout] readonly SceneObject lines = null!, line = null!;
 
-    /// What this step alone adds.
+    /// Shows only the gain from this step.
     public void Show(int profileId, (int Rank, int Level) step)
     {
         rank.Show($"{step.Rank}");

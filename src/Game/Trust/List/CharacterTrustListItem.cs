@@ -4,7 +4,7 @@ using CharacterProfile = Quorvin.Model.Master.CharacterProfile;
 
 namespace Quorvin.Scene;
 
-/// A girl, framed by how far her trust has come, and what the next step takes.
+/// A girl with her trust level as a frame, and the cost of the next step.
 public sealed class CharacterTrustListItem : Component
 {
     [Layout] readonly Portrait faceImage = null!;
@@ -30,7 +30,7 @@ public sealed class CharacterTrustListItem : Component
         ShowNeed(trust);
     }
 
-    /// A new level takes things, every other step her points. Of several things the one that is missing is told.
+    /// A new level costs materials, all other steps cost trust points. If several materials are needed, a missing one is shown.
     void ShowNeed(PlayerCharacterProfile trust)
     {
         var next = Master.TrustGrowthCurve.GetBetween(profileMaster.id, trust.Step, (int.MaxValue, int.MaxValue)).FirstOrDefault();

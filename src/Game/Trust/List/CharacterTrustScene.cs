@@ -1,13 +1,13 @@
 namespace Quorvin.Scene;
 
-/// How much each girl trusts the player. Her board opens above the list.
+/// Lists how much each girl trusts the player. Trust boards open above the list.
 [TipsTag("common")]
 [SceneManifest("CharacterTrust", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
 public sealed class CharacterTrustScene : SceneBase<CharacterTrustScene, CharacterTrustScene.Argument>
 {
     public sealed class Argument
     {
-        /// The player has come to deepen everybody's trust.
+        /// The player wants to raise the trust of all girls.
         public bool deepens;
     }
 
@@ -23,12 +23,12 @@ public sealed class CharacterTrustScene : SceneBase<CharacterTrustScene, Charact
         {
             Refresh();
             if (argument?.deepens == true) TrustDeepening.DeepenAll(Refresh);
-            argument?.deepens = false;      // not on the way back
+            argument?.deepens = false;      // doesn't repeat when the player comes back
         });
         MarketingService.TrackEvent(MarketingDefine.TrackEvent.TransToCharacterTrust);
     }
 
-    /// What has grown on a board is seen at once.
+    /// Shows changes from a board at once.
     public override void Unmask()
     {
         base.Unmask();

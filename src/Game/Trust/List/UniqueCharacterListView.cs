@@ -2,7 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Scene;
 
-/// All girls of the club, and others who trust the player already, several in a row. Those of the team come first, in its order.
+/// All girls of the club, and others who trust the player, several in a row. The team comes first, in its order.
 public sealed class UniqueCharacterListView : Component
 {
     [Layout] readonly ScrollListPool scrollListPool = null!;

@@ -2,12 +2,12 @@ using Quorvin.Characters;
 
 namespace Quorvin.Dialog;
 
-/// What several girls have just learned: each skill beside all who have it now.
+/// The skills that several girls have just learned, each with all girls who have it now.
 public sealed class SkillsByGirlDialog : DialogBase<SkillsByGirlDialog, SkillsByGirlDialog.Argument>
 {
     public sealed record Lesson(int Profile, IReadOnlyList<Skill> Skills);
 
-    /// <param name="Before">How strong the team was.</param>
+    /// <param name="Before">The previous strength of the team.</param>
     public sealed record Argument(List<Lesson> Lessons, int Before, int Now);
 
     [Layout] readonly Text cheer = null!, strength = null!;

@@ -2,7 +2,7 @@ using Skill = Quorvin.Model.Master.Skill;
 
 namespace Quorvin.Dialog.CharacterTrustDetail;
 
-/// The skills that trust has taught a girl. A tap tells what one of them does.
+/// The skills that a girl has learned through trust. A tap explains one of them.
 public sealed class TrustLearnedSkillDetailDialog : DialogBase<TrustLearnedSkillDetailDialog, TrustLearnedSkillDetailDialog.Argument>
 {
     public sealed record Argument(int ProfileId, List<Skill> Skills);

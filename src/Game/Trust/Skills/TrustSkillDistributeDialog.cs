@@ -3,10 +3,11 @@ using R3;
 
 namespace Quorvin.Dialog.CharacterTrustDetail;
 
-/// Shares out the points that supporters have brought: one press is enough, all is filled in. Nothing changes before its answer is sent.
+/// Distributes the points from supporters over the skills. The distribution is filled in
+/// automatically, so one press is enough. It is saved only when the player confirms.
 public sealed class TrustSkillDistributeDialog : DialogBase<TrustSkillDistributeDialog, TrustSkillDistributeDialog.Argument, DistributeInformation>
 {
-    /// <param name="TotalPoint">What may be used. After a supporter has gone, less than is in use.</param>
+    /// <param name="TotalPoint">The available points. After removing a supporter, more may be in use.</param>
     public sealed record Argument(PlayerCharacterProfile PlayerCharacterProfile, SkillNodeType SkillNodeType, int TotalPoint);
 
     [Layout] readonly List<TrustSkillDistributeItem> distributeItems = [];
@@ -52,7 +53,7 @@ public sealed class TrustSkillDistributeDialog : DialogBase<TrustSkillDistribute
         foreach (var (i, item) in distributeItems.Index())
         {
             item.Object.Active = i < argument.SkillNodeType.ToSkillSlot();
-            // Another girl, or kind of skills, may have left something in a place that isn't used now.
+            // Another girl, or another kind of skills, may have left values in a place that is unused now.
             if (item.Object.Active && i < skills.Count) item.Attach(skills[i]);
             else item.SetEmpty();
         }
@@ -92,7 +93,7 @@ public sealed class TrustSkillDistributeDialog : DialogBase<TrustSkillDistribute
             UpdateDistribute();
         });
 
-    /// A skill can take over the points of the one before it in this place, and its own from another place.
+    /// A skill can use the points of the previous one in this place, and its own from another place.
     int PointsFor(TrustSkillDistributeItem item, int ladder) =>
         argument.TotalPoint - distributeItems.Where(other => other != item && other.SkillCategoryId != ladder).Sum(other => other.SkillPoint);
 }

@@ -2,7 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Dialog.CharacterTrustDetail;
 
-/// A place for a skill of the trust board, and the points in it.
+/// A place for a skill of the trust board, with its points.
 public sealed class TrustSkillDistributeItem : Component
 {
     [Layout] readonly SkillTitle skillTitle = null!;
@@ -26,7 +26,7 @@ public sealed class TrustSkillDistributeItem : Component
     {
         selectButton?.OnOneClick(() => OnSelect?.Invoke());
         maximizeButton.OnOneClick(() => OnMaximize?.Invoke());
-        // However quickly they follow each other, all clicks count.
+        // Accepts every click, even in quick succession.
         plusButton.OnClick(() => Put(SkillPoint + 1));
         minusButton.OnClick(() => Put(SkillPoint - 1));
     }

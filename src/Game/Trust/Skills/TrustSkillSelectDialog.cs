@@ -2,10 +2,10 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Dialog.CharacterTrustDetail;
 
-/// Which skill of a girl's board goes into a place, and at which level; null for none.
+/// Chooses a skill of a girl's board for a place, and its level; null for none.
 public sealed class TrustSkillSelectDialog : DialogBase<TrustSkillSelectDialog, TrustSkillSelectDialog.Argument, TrustNodeSkill?>
 {
-    /// <param name="PointsFor">How many points a ladder of skills could have here.</param>
+    /// <param name="PointsFor">The maximum number of points for a skill in this place.</param>
     public sealed record Argument(int CharacterProfileId, SkillNodeType SkillNodeType, List<TrustNodeSkill> SkillsInSetting, Func<int, int> PointsFor);
 
     [Layout] readonly Text titleText = null!;
@@ -44,7 +44,7 @@ public sealed class TrustSkillSelectDialog : DialogBase<TrustSkillSelectDialog, 
             row.SetSkill(skill.MinimumSkill!.SkillMaster!);
             row.SetInSetting(IsInSetting(skill));
             row.SetOnClick(() => Select(skill, row));
-            // What she doesn't have yet is seen first.
+            // Scrolls to the skills that she doesn't have yet.
             if (distributeItem.SkillCategoryId == 0 && !IsInSetting(skill)) Select(skill, row);
         }
     }

@@ -1,6 +1,6 @@
 namespace Quorvin.Dialog.CharacterTrustDetail;
 
-/// What the player wants at a place for supporters.
+/// The kind of supporter that the player is looking for.
 public sealed record SupportSelectInformation(SupportSelectInformation.ResultType Result, Character? AttachCharacter = null)
 {
     public enum ResultType { Attached, Swapped, Detached, Nothing }

@@ -6,7 +6,7 @@ using TrustNode = Quorvin.Model.Master.TrustNode;
 
 namespace Quorvin.Dialog.CharacterTrustDetail;
 
-/// Who supports a girl at one place of her board. Somebody fitting is chosen from the start.
+/// Chooses the supporter for a place on a girl's board. A suitable girl is preselected.
 public sealed class TrustSupporterSelectDialog : DialogBase<TrustSupporterSelectDialog, TrustNode, SupportSelectInformation>
 {
     const string IncludeOtherSupportKey = "TrustSupporterIncludeOtherSupportKey", ConditionPassedKey = "TrustSupporterConditionPassedKey";
@@ -57,9 +57,9 @@ public sealed class TrustSupporterSelectDialog : DialogBase<TrustSupporterSelect
         submitButton.Object.InChildren<Text>()!.Value = Localize.I.Get(supporterId == 0 ? "TrustSkillSupportSubmitText" : "TrustSkillSupportSwapText");
         var pool = new SupporterPool(forPlayer: true);
         var candidates = pool.For(node);
-        // Whoever is here already stays until the player wants somebody else.
+        // The current supporter stays until the player chooses another one.
         proposed = supporterId != 0 ? 0 : pool.Propose(candidates, node)?.id ?? 0;
-        // A second card of the same character would bring no more.
+        // A second card of the same girl would have no additional effect.
         allCharacters = [.. candidates.OrderByDescending(candidate => candidate.Character.id == supporterId)
             .DistinctBy(candidate => candidate.Character.characterId)
             .OrderByDescending(candidate => candidate.Character.id == proposed)];
@@ -87,7 +87,7 @@ public sealed class TrustSupporterSelectDialog : DialogBase<TrustSupporterSelect
             .. allCharacters.Where(candidate => (supportToggle.IsOn || !candidate.IsTrustNodeTarget) && (!conditionToggle.IsOn || candidate.Passes(trustNode)))
                 .Select(candidate => candidate.Character),
         ];
-        // Nobody stands for taking the supporter away.
+        // Null stands for removing the supporter.
         if (supporterId != 0) listed.Insert(0, null);
         noCharacterObject.Active = listed.Count == 0;
         gridViewController.Refresh();
@@ -136,7 +136,7 @@ public sealed class TrustSupporterSelectDialog : DialogBase<TrustSupporterSelect
         worthText.Value = card == null ? "" : Worth(CandidateOf(card));
     }
 
-    /// Why she counts less here than elsewhere.
+    /// Explains why she brings fewer points here than elsewhere.
     static string Worth(SupporterCandidate candidate) => Localize.I.Format("TrustSupporterWorth",
         new SceneEvaluationRankCalculator(candidate.Character.WithoutBonds()).EvaluationScore,
         MathF.Round(100 * SharedConstants.I.trustNode.characterCompatibility.Convert(candidate.Compatibility)), candidate.Evaluation);

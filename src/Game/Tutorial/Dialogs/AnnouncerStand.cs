@@ -2,24 +2,24 @@ using Quorvin.Tutorial;
 
 namespace Quorvin.Dialog;
 
-/// A place where the announcer can stand, beside the panel with her words.
+/// A position for the announcer beside the panel with her text.
 public sealed class AnnouncerStand : Component
 {
     [Layout] readonly Announcer girl = null!;
     [Layout] readonly SceneObject panel = null!, nextMark = null!;
 
-    /// What she herself hides of the screen.
+    /// The area that she covers.
     [Layout] readonly Rect body = null!;
 
     [Layout] public CommentaryPosition Position { get; private set; }
 
     public bool IsReady => girl.IsThere;
 
-    /// Her words stand on it.
+    /// The panel with her text.
     public Rect Panel => panel.Rect;
 
-    /// <param name="expression">0 when nobody is to be seen.</param>
-    /// <param name="words">What stands in the panel.</param>
+    /// <param name="expression">0 hides her.</param>
+    /// <param name="words">The text in the panel.</param>
     /// <param name="goesOn">A press anywhere leads on.</param>
     public void Enter(int expression, SceneObject words, bool goesOn)
     {

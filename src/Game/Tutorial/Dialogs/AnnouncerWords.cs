@@ -3,20 +3,20 @@ using Quorvin.Tutorial;
 
 namespace Quorvin.Dialog;
 
-/// The announcer with her words. She stands where these have room, and where she hides least of what she speaks of.
+/// The announcer with her text. She stands where there is room for it, and where she covers as little as possible of what she explains.
 public sealed class AnnouncerWords : Component
 {
-    /// Her words may come so much nearer to the edge of the panel.
+    /// How far the text may extend beyond its usual area.
     const float MostOverflow = 6;
 
-    /// From the right edge of the panel, where the number of the page stands and the mark that leads on.
+    /// The space at the right edge of the panel for the page number and the arrow.
     const float PageMargin = 70;
 
     [Layout] readonly AnnouncerStand[] stands = [];
     [Layout] readonly SceneObject commentTextObject = null!;
     [Layout] readonly Text commentText = null!, commentPageText = null!;
 
-    // Her words wait so long for her face.
+    // How long the text waits for her picture, in seconds.
     const double LongestWait = 1.5;
 
     AnnouncerStand? taken;
@@ -24,7 +24,7 @@ public sealed class AnnouncerWords : Component
 
     Group Group => field ??= Object.GetOrAdd<Group>();
 
-    /// There is something to read.
+    /// Whether a text is visible.
     public bool IsSeen => Group.Alpha > 0;
 
     protected override void OnFrame() => Appear();
@@ -33,18 +33,18 @@ public sealed class AnnouncerWords : Component
 
     public void Clear() => Object.Active = false;
 
-    /// Her words stand on it. None before she has said any.
+    /// The panel with her text. Null before the first one.
     public Rect? Panel => taken?.Panel;
 
-    /// Her words are there.
+    /// Whether her text covers this point.
     public bool IsUnder(Vector2 place) => Panel?.ShareAt(place) is { X: >= 0 and <= 1, Y: >= 0 and <= 1 };
 
-    /// <param name="key">Of her words.</param>
-    /// <param name="page">Which of how many it is. Null when a press doesn't lead on.</param>
-    /// <param name="wish">Where she stands if she hides nothing there.</param>
-    /// <param name="about">What she speaks of.</param>
-    /// <param name="readable">What else she leaves in sight if there is room.</param>
-    /// <returns>Where she stands.</returns>
+    /// <param name="key">The text key.</param>
+    /// <param name="page">The page number and the number of pages. Null when a press doesn't lead on.</param>
+    /// <param name="wish">Her position, if she covers nothing important there.</param>
+    /// <param name="about">The objects that she explains.</param>
+    /// <param name="readable">Other objects that stay visible if possible.</param>
+    /// <returns>Her position.</returns>
     public CommentaryPosition Say(string? key, string? page, CommentaryPosition wish, IReadOnlyCollection<Rect> about, IReadOnlyCollection<Rect> readable)
     {
         Object.Active = true;

@@ -2,7 +2,7 @@ namespace Quorvin.Dialog;
 
 static class DialogPlace
 {
-    /// Puts a dialog among what another camera shows, or on another layer.
+    /// Draws a dialog with another camera or on another layer.
     public static void DrawWith(this DialogBase dialog, Camera? camera, string? layer)
     {
         if (camera != null) dialog.Canvas.Camera = camera;

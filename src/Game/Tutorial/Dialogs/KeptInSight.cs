@@ -1,4 +1,4 @@
 namespace Quorvin.Dialog;
 
-/// A face, or what else of a screen the announcer doesn't stand in front of, whatever she explains.
+/// Marks a face or another object that the announcer must never cover.
 public class KeptInSight : Component;

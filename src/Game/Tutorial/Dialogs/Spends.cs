@@ -1,4 +1,4 @@
 namespace Quorvin.Dialog;
 
-/// Stands at a button, or around it, that costs something at once. A press that ends what the announcer says never counts for it.
+/// Marks a button, or an object around it, that costs something at once. A press that closes an explanation never triggers it.
 public sealed class Spends : KeptInSight;

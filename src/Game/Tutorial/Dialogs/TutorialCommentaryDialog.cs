@@ -6,12 +6,12 @@ using SkiaSharp;
 
 namespace Quorvin.Dialog;
 
-/// The announcer explains something, page by page. The answer is true when all has been read.
+/// The announcer explains something, page by page. Answers true when the player has read everything.
 public sealed class TutorialCommentaryDialog : DialogBase<TutorialCommentaryDialog, List<CommentaryData>, bool>
 {
     const string PicturePath = "helps/tips/help_tips_{0:D3}_CP.png";
     const double ShortestPage = 0.3;
-    const int BelowMask = 2;      // of this dialog, and so of the next one
+    const int BelowMask = 2;      // the order of this dialog, and so of the next one
 
     const float LargestButton = 36000, SecondsToSee = 0.8f;
 
@@ -26,13 +26,13 @@ public sealed class TutorialCommentaryDialog : DialogBase<TutorialCommentaryDial
     readonly Dictionary<string, Picture> downloadTextures = [];
     List<CommentaryData> displayData = [];
     int commentIndex, viewindex, pageMaxCount;
-    bool isRemark; // the screen can be used as soon as it has been read
+    bool isRemark; // the screen can be used right after the player has read it
 
-    /// Lets the screen rest for a moment before the dialog comes; it takes no taps meanwhile.
+    /// Waits a moment before the dialog opens, and blocks all taps in the meantime.
     public static Observable<bool> OpenAsObservableWithDelay(List<CommentaryData> pages, float delaySeconds, bool createDialogOnLoadingScreen = false)
     {
         if (SceneManager.I.CurrentScene?.Canvas is { } canvas) (blocker.Value, canvas.TakesInput) = (canvas, false);
-        // Escape may have led away meanwhile.
+        // The player may have left the screen with Escape in the meantime.
         return Observable.Timer(TimeSpan.FromSeconds(delaySeconds)).Where(_ => blocker.Value is not { Destroyed: true })
             .SelectMany(_ => OpenAsObservable(pages, createDialogOnLoadingScreen));
     }
@@ -40,7 +40,7 @@ public sealed class TutorialCommentaryDialog : DialogBase<TutorialCommentaryDial
     protected override void OnCreated() =>
         Own(nextbutton.Clicks.Where(_ => displayData.Count > 0 && announcer.IsSeen).ThrottleFirst(TimeSpan.FromSeconds(ShortestPage)).Subscribe(_ => Next()));
 
-    // Nobody leaves an explanation half-way.
+    // The back key does nothing, so that the player reads the whole explanation.
     protected override void OnBackEvent() { }
 
     public override void Show(List<CommentaryData> pages)
@@ -73,7 +73,7 @@ public sealed class TutorialCommentaryDialog : DialogBase<TutorialCommentaryDial
     static string? PathOf(CommentaryData page) =>
         int.TryParse(page.NameOrKey, CultureInfo.InvariantCulture, out int number) ? string.Format(CultureInfo.InvariantCulture, PicturePath, number) : null;
 
-    // A picture that can't be had is left out.
+    // Pictures that can't be loaded are left out.
     IEnumerator Download(List<string> paths)
     {
         if (paths.Count == 0) yield break;
@@ -108,7 +108,7 @@ public sealed class TutorialCommentaryDialog : DialogBase<TutorialCommentaryDial
         }
     }
 
-    /// What her words have hidden is seen only now: who presses there once more still means them.
+    /// The text may have covered some buttons. A second press there was still meant for the text, so it is ignored.
     void ShieldHidden()
     {
         var shield = announcer.Panel!.Object.AddChild("shield");
@@ -120,11 +120,11 @@ public sealed class TutorialCommentaryDialog : DialogBase<TutorialCommentaryDial
         canvas.After(SecondsToSee, shield.Destroy);
     }
 
-    // Whoever presses on a panel, somewhere in a list or on what costs something may only want to read on.
+    // A press on a panel, in a list or on a button that costs something was probably meant for the explanation.
     static bool IsMeant(Button button) =>
         button.Rect.Width * button.Rect.Height < LargestButton && button.Object.InParents<ScrollView>() == null && button.Object.InParents<Spends>() == null;
 
-    // Also those that come together with the next one.
+    // Includes pages that are shown together with the next one.
     void ShowPages()
     {
         ShowPage(displayData[commentIndex]);

@@ -5,19 +5,19 @@ using SkiaSharp;
 
 namespace Quorvin.Dialog;
 
-/// Lets the player press one control only, and points at it. If several buttons belong to it, the answer is the place of hers.
+/// Points at a control and allows the player to press only that. If it has several buttons, the answer is the index of the pressed one.
 public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDialog, GuideFingerData, int>
 {
     const float Near = 1e-10f;
 
-    /// How far the finger moves while it points, along its length.
+    /// How far the finger moves along its length while it points.
     const float Swing = 18;
 
     [Layout] readonly AnnouncerWords announcer = null!;
     [Layout] readonly SceneObject contentsRoot = null!, forLightup = null!;
     [Layout] readonly SceneObject fingerUp = null!, fingerDown = null!, fingerBeside = null!, fingerBehind = null!, fingerSlide = null!, fingerVertical = null!;
 
-    /// Lies where the control is; the finger points from here.
+    /// Lies at the position of the control; the finger is relative to it.
     [Layout] readonly Rect pointer = null!;
 
     SceneObject? finger;
@@ -27,7 +27,7 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
     Vector2 told;
     bool isTold;
 
-    /// What shines above the darkened screen in place of the control.
+    /// The copy that is shown above the darkened screen instead of the control.
     public SceneObject? HighlightObject { get; private set; }
 
     public SceneObject? GuideFinger(GuideFingerData.Direction direction) => direction switch
@@ -53,7 +53,7 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
         (data, isTold) = (argument, false);
         announcer.Clear();
         this.DrawWith(argument.camera, argument.layer);
-        // Where nothing is to be explained the finger is enough, and what is seen keeps its colours.
+        // Without an explanation, the finger is enough and the screen isn't darkened.
         MaskObject!.Get<Shape>()!.Fill = argument is { isBright: true } or { words: null, inSight: [], isLightupOnly: false } ? SKColors.Transparent : Shade!;
         alsoLit = [.. argument.inSight.Where(seen => seen.Alive() && seen.ActiveInTree).Select(seen => LiftedPicture.Of(seen, contentsRoot))];
         LiftOut(argument.target);
@@ -66,7 +66,7 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
         else GiveUp($"'{argument.target.Path}' has no button to press");
     }
 
-    // Nobody could ever leave the guide.
+    // Closes the guide, because otherwise the player could never leave it.
     void GiveUp(string reason)
     {
         Log.Error($"[TutorialGuideFingerDialog] {reason}");
@@ -89,7 +89,7 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
         TellPlace();
     }
 
-    // The control may scroll or move below the guide, or grow with a dialog that is still opening.
+    // The control may move, or may still be growing with a dialog that is opening.
     void Follow()
     {
         if (data?.target is not { } target || !target.Alive() || !target.ActiveInTree || HighlightObject?.Rect is not { } copy) return;
@@ -108,7 +108,7 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
         var buttons = HighlightObject!.AllInChildren<Button>();
         foreach (var (place, button) in buttons.Index())
         {
-            button.Interactable = true;     // else nobody could ever leave the guide
+            button.Interactable = true;     // otherwise the player could never leave the guide
             var pressed = argument.removeButtonEventListener ? Quiet(button) : button;
             pressed.OnEnter |= buttons.Count == 1;
             pressed.Own(pressed.Clicks.Take(1).Subscribe(_ => Close(place)));
@@ -116,7 +116,7 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
         return buttons.Count > 0;
     }
 
-    // Its other components have bound it anew in the copy; they hear nothing from a button that is switched off.
+    // The other components have bound the copied button again. Disabled, it doesn't trigger them.
     static Button Quiet(Button button)
     {
         button.Enabled = false;
@@ -127,7 +127,7 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
     {
         Point(argument, argument.direction);
         if (argument.fingerPosition != default) return;
-        // At the edge of the screen it would lie on the control.
+        // At the edge of the screen the finger would cover the control.
         if (finger?.Rect.Overlap(pointer) > 0 && Opposite(argument.direction) is { } other) Point(argument, other);
     }
 
@@ -150,7 +150,7 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
         KeepFingerOnScreen();
     }
 
-    // Beside a control at the edge it would be cut.
+    // Beside a control at the edge, the finger would be cut off.
     void KeepFingerOnScreen()
     {
         if (finger?.Rect is not { } hand) return;
@@ -160,14 +160,14 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
         hand.ScreenPosition = Vector2.Clamp(hand.ScreenPosition, before * scale, Screen.Size - behind * scale);
     }
 
-    // As soon as the control has come to rest. Whoever plays by the log then knows where to press.
+    // Writes to the log where scripts that play the game have to press, as soon as the control has stopped moving.
     void TellPlace()
     {
         var place = pointer.ScreenPosition;
         if (place == told && !isTold && data is { isLightupOnly: false })
         {
             isTold = true;
-            var button = HighlightObject!.AllInChildren<Button>()[0].Rect.Middle;     // there may be several, with gaps
+            var button = HighlightObject!.AllInChildren<Button>()[0].Rect.Middle;     // there may be several buttons with gaps between them
             Log.Info($"Finger {button.X:0},{button.Y:0}");
             if (data is { words: { } words }) announcer.Say(words, null, data.announcer, [.. About(data)], [.. Readable(data)]);
         }

@@ -2,13 +2,13 @@ using R3;
 
 namespace Quorvin.Dialog;
 
-/// Swallows every tap, unseen, until it is closed by whoever opened it.
+/// Blocks all taps invisibly, until the code that opened it closes it.
 public sealed class TutorialTapForbiddenDialog : DialogBase<TutorialTapForbiddenDialog, TutorialTapForbiddenParameter, Unit>
 {
     protected override void OnBackEvent() { }
 
     public override void Show(TutorialTapForbiddenParameter parameter) => this.DrawWith(parameter.Camera, parameter.Layer);
 
-    // The mask comes back whenever a dialog above this one has closed.
+    // The mask is activated again whenever a dialog above this one closes.
     protected override void OnLateFrame() => MaskObject?.Active = false;
 }

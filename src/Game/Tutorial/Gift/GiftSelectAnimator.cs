@@ -1,6 +1,6 @@
 namespace Quorvin.Scene;
 
-/// The announcer presents the girls, until she has finished or the player has heard enough.
+/// The announcer introduces the girls, until she has finished or the player skips the rest.
 public sealed class GiftSelectAnimator : Component
 {
     const string SkipTrigger = "Out", FinishState = "Finish";

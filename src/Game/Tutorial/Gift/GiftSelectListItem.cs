@@ -3,7 +3,7 @@ using Quorvin.Characters;
 
 namespace Quorvin.Scene;
 
-/// A girl who would like to come, or has come by herself.
+/// A girl who wants to join, or who has joined.
 public sealed class GiftSelectListItem : Component
 {
     public const string Path = "Tutorial/CharacterGiftThumbnail";
@@ -12,8 +12,8 @@ public sealed class GiftSelectListItem : Component
     [Layout] readonly Image place = null!;
     [Layout] readonly Text nameText = null!, asKnownAsText = null!, strengthText = null!;
 
-    /// <param name="pose">Unlike those beside her.</param>
-    /// <param name="giftSelectListView">Where she is looked at more closely, if she is still to be chosen.</param>
+    /// <param name="pose">Differs from those of her neighbors.</param>
+    /// <param name="giftSelectListView">The view with her details, if she can still be chosen.</param>
     public void Set(Model.Master.Character character, string pose, GiftSelectListView? giftSelectListView = null)
     {
         figure.Shot = Match.Bearing.Greeting(figure.Shot, character) with { Pose = pose };

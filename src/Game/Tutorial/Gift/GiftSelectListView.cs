@@ -5,7 +5,7 @@ using Quorvin.Tutorial;
 
 namespace Quorvin.Scene;
 
-/// A closer look at one girl, and the question whether she is the one.
+/// The details of one girl, and the question whether to choose her.
 public sealed class GiftSelectListView : Component
 {
     [Layout] readonly Button okButton = null!, cancelButton = null!;
@@ -26,7 +26,7 @@ public sealed class GiftSelectListView : Component
         cancelButton.OnOneClick(Close);
     }
 
-    /// <param name="pose">She stands as she did beside the others.</param>
+    /// <param name="pose">The same pose as in the list.</param>
     public void Set(Model.Master.Character character, string pose)
     {
         characterMaster = character;
@@ -44,7 +44,7 @@ public sealed class GiftSelectListView : Component
 
     void Choose() => TutorialManager.I.PassageCheckPoint(TutorialProgress.CharacterGiftDone, ShowEpisode, characterMaster!.id);
 
-    // She has only just come. Her stories tell of days when she belonged here already.
+    // She has only just joined, and her stories take place later.
     void ShowEpisode() => DirarorevMainScene.ChangeScene(new DirarorevParameter
     {
         File = Model.Master.Episode.IntroductionOf(characterMaster!.characterProfileId),

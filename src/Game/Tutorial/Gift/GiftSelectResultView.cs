@@ -3,7 +3,7 @@ using Quorvin.Tutorial;
 
 namespace Quorvin.Scene;
 
-/// She has joined the club, and others with her.
+/// The chosen girl has joined the club, together with others.
 public sealed class GiftSelectResultView : Component
 {
     [Layout] readonly LiveFigure figure = null!;

@@ -5,10 +5,10 @@ public sealed class Latecomers : Component
 {
     [Layout] readonly int[] cards = [];
 
-    /// How they stand side by side.
+    /// Their poses side by side.
     [Layout] readonly string[] poses = [];
 
-    /// Of what they say; the number of the girl follows.
+    /// The prefix of the text keys, which end in the girl's number.
     [Layout] readonly string lines = "Latecomer";
 
     [Layout] readonly SceneObject girl = null!;

@@ -4,10 +4,10 @@ using Quorvin.Model.Auth;
 
 namespace Quorvin.LocalServer;
 
-/// How a player comes in: an account of her own, and a login for a while.
+/// Creates accounts, and logs players in for a limited time.
 sealed class Accounts : Feature
 {
-    // What follows in the id of a device is its own, and the same when the request comes again.
+    // The rest of a device's id is unique, and stays the same when the request is repeated.
     const int RandomPart = 32;
 
     public Accounts()
@@ -18,7 +18,7 @@ sealed class Accounts : Feature
 
     static string Device(Call call) => call.Text("unique_id") is { Length: > RandomPart } id ? id[RandomPart..] : "";
 
-    // Whoever was cut off before the first login gets the school that is waiting.
+    // After a lost connection before the first login, returns the same school again.
     static RegisterResponse Register(Call call)
     {
         string platform = call.Read("platform", ""), founder = Device(call) is { Length: > 0 } device ? Hash(device) : "";
@@ -38,14 +38,14 @@ sealed class Accounts : Feature
         Refusal.Unless(login.Accepts(Hash(secret), out bool moved), Reason.UnknownAccount);
         if (moved) call.Server.Tokens.Forget(account);
         login.founder = "";
-        // The clock may have been set back since.
+        // The clock may have been set back in the meantime.
         login.founded = Math.Min(login.founded, call.Now);
         call.Server.State.ForgetSealedAnswers(account);
         var token = call.Server.Tokens.Issue(account);
         return new() { accessToken = token.Id, tokenType = "mac", secret = token.Secret, algorithm = "hmac-sha-256", expiresIn = Tokens.Life };
     }
 
-    // "Basic " and the account with its secret, as the identifier holds them the other way round.
+    // "Basic " with account and secret. The identifier contains them in reverse order.
     static (long Account, string Secret) Credentials(string authorization)
     {
         const string scheme = "Basic ";
@@ -55,7 +55,7 @@ sealed class Accounts : Feature
             : throw new Refusal(Reason.UnknownAccount);
     }
 
-    /// Hands the school out to the device that asks.
+    /// Transfers the school to the device that sends the request.
     public static TransfersResponse TakeOver(Call c, Save save)
     {
         string secret = NewSecret();
@@ -66,7 +66,7 @@ sealed class Accounts : Feature
 
     public static string NewSecret() => RandomNumberGenerator.GetHexString(32, lowercase: true);
 
-    /// Good enough without salt: nobody chooses these secrets.
+    /// A hash without salt is enough, because these secrets are random.
     public static string Hash(string secret) => Convert.ToHexStringLower(SHA256.HashData(Encoding.UTF8.GetBytes(secret)));
 
     public static string Identifier(long account, string secret) => Convert.ToBase64String(Encoding.UTF8.GetBytes($"{secret}:{account}"));

@@ -3,12 +3,12 @@ using Quorvin.Model.Auth;
 
 namespace Quorvin.LocalServer;
 
-/// A school opens on another device with its number and a password that the server makes up.
+/// Opens a school on another device with its number and a generated password.
 sealed class Links : Feature
 {
     const int Life = (int)TimeSpan.SecondsPerDay, PasswordLength = 8;
 
-    // Nothing that looks like something else.
+    // Without characters that look alike.
     const string Signs = "abcdefghijkmnpqrstuvwxyz23456789";
 
     public Links()
@@ -24,7 +24,7 @@ sealed class Links : Feature
         }).Open().Fresh();
     }
 
-    // The newest counts.
+    // Only the latest password is valid.
     static LinksCreate NewPassword(Call c)
     {
         string password = RandomNumberGenerator.GetString(Signs, PasswordLength);

@@ -1,6 +1,6 @@
 namespace Quorvin.LocalServer;
 
-/// The player gives up her school, for good.
+/// Deletes the player's school permanently.
 sealed class Removals : Feature
 {
     public Removals()

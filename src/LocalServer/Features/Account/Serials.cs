@@ -1,6 +1,6 @@
 namespace Quorvin.LocalServer;
 
-/// Codes from the notices give presents, each once.
+/// Exchanges codes from the notices for presents, each once.
 sealed class Serials : Feature
 {
     const int CodeLength = 16;

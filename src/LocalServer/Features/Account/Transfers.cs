@@ -2,7 +2,7 @@ using Quorvin.Model.Auth;
 
 namespace Quorvin.LocalServer;
 
-/// A school moves to another device with a mail address and a password.
+/// Moves a school to another device, with a mail address and a password.
 sealed class Transfers : Feature
 {
     public Transfers()
@@ -21,13 +21,13 @@ sealed class Transfers : Feature
         Post("/auth/reissue_tokens/reissue", ChangePassword).Open().Secret(c => c.Text("token"));
     }
 
-    /// What a player sees of a school before she takes it over.
+    /// The description of a school before the player takes it over.
     public static PretransferResponse Summary(Save save) => new()
     {
         user = new() { id = (int)save.Account, youthRank = save.User.youthRank, fullName = save.User.fullName, platform = save.Login.platform },
     };
 
-    // The earlier address and password hold until the code has come back.
+    // The previous address and password are valid until the new ones are confirmed with the code.
     static void Register(Call c)
     {
         string email = c.Text("email");
@@ -37,7 +37,7 @@ sealed class Transfers : Feature
         c.Send(email, Mails(c).transferMail, digits);
     }
 
-    // The code holds on: the game sends it again when only what follows has failed.
+    // The code stays valid, because the game sends it again when only a later step has failed.
     static object? Confirm(Call c)
     {
         var transfer = c.Save.Transfer;
@@ -60,7 +60,7 @@ sealed class Transfers : Feature
         c.Send(save.Transfer.login!.email, Mails(c).passwordMail, digits);
     }
 
-    // Only the code says whose password it is. A wrong one counts against everybody who waits for one.
+    // The request identifies the player only by the code. A wrong one counts as a failed try for every pending change.
     static object? ChangePassword(Call c)
     {
         var password = Password(c);
@@ -85,7 +85,7 @@ sealed class Transfers : Feature
         return Owner(c, email) is { } save && save.TransferSeen!.login!.password.Matches(c.Text("password")) ? save : throw new Refusal(Reason.WrongPassword);
     }
 
-    // An address stands for one school: no other one may have it.
+    // Only one school can have an address.
     static bool IsFree(Call c, string email) => Owner(c, email) is not { } owner || owner == c.Save;
 
     static Save? Owner(Call c, string email) =>

@@ -2,7 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.LocalServer;
 
-/// When one may travel, what has come of all journeys so far, and the stall with tools for the next one.
+/// The current journey period, the results of all journeys, and the shop with tools.
 sealed class Adventures : Feature
 {
     public const int Held = 1;
@@ -17,12 +17,12 @@ sealed class Adventures : Feature
         Post("/adventures/rewards/ending_complete", Complete);
     }
 
-    /// It never ends: four weeks follow one another. A school that is nearly there knows of it already.
+    /// The journeys continue in periods of four weeks. A school that is close to unlocking them is already informed.
     public static Model.Adventure? Current(Call c)
     {
         var (state, rank, opens) = (c.Save.Adventures, c.Save.User.youthRank, c.Constants.adventure.youthRankLimit);
         if (rank < opens - RanksAhead) return null;
-        // The clock may have been set back since.
+        // The clock may have been set back in the meantime.
         if (rank >= opens && (state.startAt == 0 || state.startAt > c.Now)) state.startAt = c.StartOf(c.Today);
         int first = state.startAt == 0 ? c.Today : c.DayOf(state.startAt);
         return new()
@@ -34,7 +34,7 @@ sealed class Adventures : Feature
         };
     }
 
-    /// Refuses the request of a school that can't travel yet.
+    /// Refuses the request of a school that hasn't unlocked journeys.
     public static Model.Adventure Opened(Call c) =>
         Current(c) is { } held && c.Save.User.youthRank >= c.Constants.adventure.youthRankLimit ? held : throw new Refusal(Reason.Ended);
 
@@ -76,7 +76,7 @@ sealed class Adventures : Feature
         return new() { item = Prices.Left(c, ItemType.AdventureSupport, product.itemAdventureSupportId) };
     }
 
-    /// For having seen all endings: whatever is still in time.
+    /// Gives the rewards for discovering all endings that are still available.
     static AdventureCompletion Complete(Call c)
     {
         var (held, state) = (Opened(c), c.Save.Adventures);

@@ -2,7 +2,7 @@ using static Quorvin.LocalServer.JourneyEnding;
 
 namespace Quorvin.LocalServer;
 
-/// The ends of the maps and of the journeys, and the album of all endings.
+/// The ends of maps and journeys, and the album of all endings.
 sealed class Arrivals : Feature
 {
     const int Haruka = 11, FewCompanions = 4;
@@ -29,7 +29,7 @@ sealed class Arrivals : Feature
         });
     }
 
-    /// The last of its endings whose condition is met, or the road to the next map.
+    /// The last ending whose conditions are met. Null continues to the next map.
     public static int LeadsTo(Call c, Journey journey, int square) =>
         c.Content.Table<JourneySquare>().Get(square)!.Contents.Last(content => Meets(c, journey, Master.AdventureSquareContent.Get(content)!.value1));
 
@@ -73,7 +73,7 @@ sealed class Arrivals : Feature
         return result;
     }
 
-    /// Souvenirs stay and hold something. Tools that nobody used are as good as before.
+    /// Souvenirs stay in the collection, and contain a reward. Unused tools are returned.
     static IEnumerable<AdventureItemInfo> Unpack(Call c, AdventureItemInfo thing)
     {
         if (thing.Tool?.Effect is not { Type: Model.Master.AdventureSupportEffect.EffectType.TreasureBox } box) return [thing];
@@ -81,7 +81,7 @@ sealed class Arrivals : Feature
         return Journeys.DrawFrom(c, box.value1);
     }
 
-    /// Nobody has spirits for more. The points are good for the stall.
+    /// Called when nobody has spirits left. The points can be used in the shop.
     public static void GiveUp(Call c, Journey journey)
     {
         c.Save.Adventures.shopPoint += journey.resource.point;
@@ -103,7 +103,7 @@ sealed class Arrivals : Feature
         }
     }
 
-    /// Other schools travel, too, always the same ones.
+    /// Simulates the journeys of other schools, which are always the same.
     static IEnumerable<AdventureEndingRecordForAll> RecordsOfOthers(Call c, int ending)
     {
         var (start, schools) = ((long)Adventures.Opened(c).startAt, c.Content.OtherSchools.All.OrderBy(school => school.Id).ToList());

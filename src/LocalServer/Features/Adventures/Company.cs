@@ -4,12 +4,12 @@ using Quorvin.Scene.OrderFormation.Logic;
 
 namespace Quorvin.LocalServer;
 
-/// Who is along on the journey, and where everybody plays.
+/// The companions of a journey, and their positions.
 static class Company
 {
     const int Starters = MyOrder.StartingMemberOrderMax;
 
-    /// She takes the place of a townsperson if one suits her. Whoever can't stand beside her goes home, and the first of all leads.
+    /// Adds a companion, who replaces a suitable helper. Girls who are incompatible with her leave, and the first companion is the captain.
     public static void Join(Call c, Journey journey, Model.Character girl)
     {
         var (card, bound) = (girl.CharacterMaster!, LineUps.GroupsBoundTo(c.Save));
@@ -34,7 +34,7 @@ static class Company
             .DefaultIfEmpty(Position.Index.Bench).First();
     }
 
-    // A pitcher bats as late as she can.
+    // Pitchers bat as late as possible.
     static int BattingPlaceFor(Journey journey, Position.Index position)
     {
         if (position == Position.Index.Bench) return int.MaxValue;
@@ -42,7 +42,7 @@ static class Company
         return position == Position.Index.Pitcher ? free.Last() : free.First();
     }
 
-    /// Who has left the club meanwhile, rests in the reserve room or practises elsewhere.
+    /// Removes girls who have left the club, are in the reserve, or practice at another school.
     public static void LeaveOutMissing(Call c, Journey journey)
     {
         if (journey.company.RemoveAll(girl => !IsAtHome(c, c.Save.Cards.Look(girl.userCharacterId))) > 0) Tidy(journey);
@@ -50,7 +50,7 @@ static class Company
 
     public static bool IsAtHome(Call c, Model.Character? girl) => girl?.CharacterMaster is { } card && !card.IsMaterial() && !new ClubLife(c.Save).IsAway(girl);
 
-    // The bench has no gaps, somebody leads, and the pitchers share all jobs.
+    // Closes gaps on the bench, makes sure that there is a captain, and fills all pitching roles.
     static void Tidy(Journey journey)
     {
         int seat = Starters;
@@ -61,7 +61,7 @@ static class Company
             journey.company.Find(girl => girl.userCharacterId == cell.id)!.pitcherTurn = cell.pitcherTurn;
     }
 
-    /// Another line-up of the same girls.
+    /// Changes the line-up without changing the girls.
     public static void Arrange(Call c, Journey journey, List<AdventureCharacterInfo?> wanted)
     {
         var places = wanted.OfType<AdventureCharacterInfo>().ToList();
@@ -79,7 +79,7 @@ static class Company
         && girl.pitcherTurn is >= 0 and <= SuccessOrder.AllTurns
         && LineUpRules.MayStand(card.IsPitcher(), card.IsFielder(), (Position.Index)girl.position, (Position.PitcherTurn)girl.pitcherTurn);
 
-    /// What its members are worth. Whoever helps out counts for nothing.
+    /// The strength of the companions, without helpers.
     public static int StrengthOf(Call c, Journey journey) => TeamOf(c, new AdventureOrder(journey.company)).teamGradeScore;
 
     static MatchDetailOrder TeamOf(Call c, AdventureOrder order)
@@ -93,7 +93,7 @@ static class Company
     static int StrengthOf(MatchDetailOrder team) =>
         TeamStrength.WithoutBonuses(team.characters, [.. team.captainSkills.Select(id => new Skill { skillId = id })]).Score.TotalScore;
 
-    /// As it plays, with those who help out. They count as much as anybody.
+    /// The team for a match, including helpers. Their strength counts in full.
     public static MatchDetailOrder ReadyToPlay(Call c, Journey journey)
     {
         var order = new AdventureOrder(journey.company);

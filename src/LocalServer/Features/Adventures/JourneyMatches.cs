@@ -3,7 +3,7 @@ using static Quorvin.Model.Master.AdventureSupportEffect;
 
 namespace Quorvin.LocalServer;
 
-/// Matches on the way. Whoever breaks one off meets the same opponent again.
+/// The matches on a journey. After an interruption the opponent is the same.
 sealed class JourneyMatches : Feature
 {
     const int ForWin = 8, Otherwise = 3, Choices = 12, Stadium = 2;
@@ -19,7 +19,7 @@ sealed class JourneyMatches : Feature
         Settles(MatchCommon.MatchType.Adventure, (c, match, outcome) => Settle(c, match, outcome));
     }
 
-    /// Another school each time. How strong it is depends on the best that ours ever was.
+    /// Chooses a different school each time. Its strength depends on the best that the player's school ever had.
     public static void Meet(Call c, Journey journey)
     {
         journey.strength = Townspeople.BestTeamOf(c) * Journeys.Content(c).value1 / 100;

@@ -2,7 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.LocalServer;
 
-/// The way of the company from square to square.
+/// The movement of the company from square to square.
 sealed class Journeys : Feature
 {
     const int FirstScouts = 3, FirstSlips = 3, LaterSlips = 2;
@@ -26,7 +26,7 @@ sealed class Journeys : Feature
 
     public static Journey Of(Call c) => c.Save.Journey ?? throw new Refusal(Reason.NotPossible);
 
-    /// The souvenir among the rewards of a square, or 0. It lies there until somebody has brought it home.
+    /// The souvenir among a square's rewards, or 0. It stays there until a company has brought it home.
     public static int SouvenirOf(int content) =>
         Master.AdventureSquareContent.Get(content) is { } row
             && Master.AdventureRewardSet.GetRewards(row.value1) is [{ resourceType: AdventureItemInfo.ToolType } thing]
@@ -37,7 +37,7 @@ sealed class Journeys : Feature
         currentAdventureSquareId = journey.square, square = journey.Current, orderCharacters = journey.company, resource = journey.resource,
     };
 
-    /// The square on which the company is, as long as nothing has been done there.
+    /// The current square, if its event hasn't happened yet.
     public static AdventureSquaresInfo Waiting(Call c, AdventureSquareCategory category) =>
         Of(c).Current is { isFinished: false } square && square.category == $"{category}" ? square : throw new Refusal(Reason.NotPossible);
 
@@ -76,7 +76,7 @@ sealed class Journeys : Feature
         return new() { state = AdventureDetail.InPlay, squares = journey.squares, orderCharacters = journey.company, resource = journey.resource };
     }
 
-    /// Lays out what waits on another map. Slips, opponents and endings show only there.
+    /// Creates the contents of the next map. Slips, opponents and endings are chosen only now.
     public static void Enter(Call c, Journey journey, AdventureMap map)
     {
         var events = new Queue<int>();
@@ -105,7 +105,7 @@ sealed class Journeys : Feature
         }
     }
 
-    /// The story that waits there, unless those who are along play a larger part in another one of the map.
+    /// The story of the square, unless the companions have a larger part in another one on the map.
     static int StoryOf(Call c, Journey journey, AdventureSquaresInfo square)
     {
         int waiting = square.adventureSquareContentIds[0];
@@ -125,7 +125,7 @@ sealed class Journeys : Feature
             : Master.AdventureSquare.Get(target)?.turn == 1;
         Refusal.Unless(square != null && leadsThere, Reason.NotPossible);
         journey.square = target;
-        // The map may have been drawn anew since she set out.
+        // The tables may have changed since the start of the journey.
         var plan = c.Content.Table<JourneySquare>().Get(target)!;
         if (square!.category != plan.category) (square.category, square.adventureSquareContentIds) = (plan.category, [plan.Contents[0]]);
         if (square.category == $"{AdventureSquareCategory.Event}") square.adventureSquareContentIds = [StoryOf(c, journey, square)];
@@ -135,7 +135,7 @@ sealed class Journeys : Feature
         return Told(journey);
     }
 
-    /// Whoever has too few points left gives all of them.
+    /// A company with too few points gives all of them.
     static AdventureStep Decide(Call c)
     {
         var (square, journey, content, choice) = (Waiting(c, AdventureSquareCategory.Event), Of(c), Content(c).id, c.Number("adventureSquareEventChoiceId"));
@@ -156,7 +156,7 @@ sealed class Journeys : Feature
         return step;
     }
 
-    /// One set of the group, by weight.
+    /// A random reward of the group, by weight.
     public static List<AdventureItemInfo> DrawFrom(Call c, int group)
     {
         var sets = Master.AdventureRewardSet.GetSets(group);
@@ -177,7 +177,7 @@ sealed class Journeys : Feature
 
     public static AdventureSupportEffect? EffectOf(AdventureSquaresInfo square) => Master.ItemAdventureSupport.Get(square.usedItemAdventureSupportId)?.Effect;
 
-    /// One on each square.
+    /// Only one tool can be used on each square.
     static AdventureStep Use(Call c, int tool)
     {
         var journey = Of(c);

@@ -2,11 +2,11 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.LocalServer;
 
-/// The scouting slips, each with a condition for those who may come along.
+/// The scouting slips, each with a condition for new companions.
 static class Slips
 {
-    /// Different ones. At least one of them fits somebody of the school's line-up who is still at home and not too dear.
-    /// <param name="scouts">How many times in a row somebody is chosen, with the same points.</param>
+    /// All slips are different. At least one fits a girl in the school's line-up who isn't a companion yet and whom the player can afford.
+    /// <param name="scouts">How many companions are chosen in a row with the same points.</param>
     public static int[] Draw(Call c, Journey journey, int square, int count, int scouts = 1, IEnumerable<int>? besides = null)
     {
         int[] pool = [.. c.Content.Table<JourneySquare>().Get(square)!.Contents.Except(besides ?? [])];
@@ -21,7 +21,7 @@ static class Slips
 
     public static bool IsAlong(Journey journey, Model.Character girl) => journey.company.Exists(other => other.userCharacterId == girl.id);
 
-    /// Takes somebody along who fits the slip. Who names nobody goes on alone.
+    /// Adds a companion who fits the slip. A request without a girl declines the offer.
     public static void Invite(Call c, Journey journey, int[] offer, int slip, ulong card, AdventureSupportEffect? tool = null)
     {
         if (slip == 0 && card == 0) return;

@@ -2,14 +2,14 @@ using Quorvin.Scene.Order;
 
 namespace Quorvin.LocalServer;
 
-/// Those who play for the company where it has nobody. Together they are as strong as a school of some time ago.
+/// The helpers who fill the empty positions of a company. Their strength is that of an earlier state of the school.
 static class Townspeople
 {
-    const ulong FirstId = 500_001; // the game adds the highest of the company, and no card of the school may come out
+    const ulong FirstId = 500_001; // the game adds the highest id of the companions, and the result must not be the id of an owned card
     const double Share = 0.6;
     const int LastLevel = 80;
 
-    /// As the game hears of them, the coach as the captain.
+    /// The helpers as the game expects them, with the coach as the captain.
     public static List<AdventureDefaultOrderCharacterInfo> Of(Call c) =>
         [.. c.Content.Table<JourneyTownsperson>().Select((person, place) => new AdventureDefaultOrderCharacterInfo
         {

@@ -3,7 +3,7 @@ using BuddyAchievement = Quorvin.Model.BuddyAchievement;
 
 namespace Quorvin.LocalServer;
 
-/// Circles of friends, which grow with the trust of their girls, or with their friendships.
+/// Circles of friends, which rise with the trust of their girls, or with their friendships.
 sealed class BuddyAchievements : Feature
 {
     public BuddyAchievements()
@@ -31,7 +31,7 @@ sealed class BuddyAchievements : Feature
         foreach (var circle in held) circle.isActive = ids.Contains(circle.buddyAchievementId);
     }
 
-    /// Those that have come a rank further. No circle ever falls back.
+    /// Raises the ranks of circles. A rank never falls again.
     public static List<BuddyAchievement> Raise(Save save)
     {
         var (raised, held) = (new List<BuddyAchievement>(), save.Achievements.buddyAchievements);

@@ -1,6 +1,6 @@
 namespace Quorvin.LocalServer;
 
-/// Two girls who practise together become friends.
+/// Two girls who practice together become friends.
 sealed class Pairs : Feature
 {
     public Pairs()
@@ -12,7 +12,7 @@ sealed class Pairs : Feature
 
     public static int LevelOf(Save save, int girl, int other) => Find(save, girl, other)?.level ?? 0;
 
-    /// Their title comes with one of the levels. The game opens their story by itself.
+    /// One of the levels brings their title. The game unlocks their story itself.
     public static PlayerBuddy Grow(Call c, int girl, int other, int points)
     {
         if (Find(c.Save, girl, other) is not { } pair)

@@ -3,7 +3,7 @@ using Quorvin.Scene;
 
 namespace Quorvin.LocalServer;
 
-/// Girls and materials that the school gives away for money.
+/// Sells girls and materials of the school.
 sealed class Farewells : Feature
 {
     public Farewells() => Put("/characters/sell", Sell);

@@ -1,6 +1,6 @@
 namespace Quorvin.LocalServer;
 
-/// Cards in the pictures of others.
+/// Changes the pictures of cards.
 sealed class Looks : Feature
 {
     public Looks() => Put("/characters/{0}/skins", c => Dress(c, c.Save.Cards[(ulong)c.Number(0)], c.Number("skinCharacterId")));

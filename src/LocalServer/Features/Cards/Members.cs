@@ -1,6 +1,6 @@
 namespace Quorvin.LocalServer;
 
-/// The girls of the school.
+/// The members of the school.
 sealed class Members : Feature
 {
     public Members()
@@ -15,7 +15,7 @@ sealed class Members : Feature
         Get("/items", c => c.Save.Items);
     }
 
-    // The game sends its whole list for every change.
+    // The game sends the complete list for every change.
     static void Mark(Save save, ulong id, bool favourite)
     {
         var (place, life) = (save.PlaceOf(id), new ClubLife(save));

@@ -1,6 +1,6 @@
 namespace Quorvin.LocalServer;
 
-/// Cards as they join a school.
+/// Adds cards to a school.
 static class Newcomers
 {
     public static Character Make(int characterId, int level = 1)

@@ -1,9 +1,9 @@
 namespace Quorvin.LocalServer;
 
-/// What a girl leaves behind when she goes.
+/// Cleans up everything that refers to a girl when she leaves.
 static class Ties
 {
-    /// She goes for good.
+    /// Called when she leaves the school permanently.
     public static void Leave(Save save, Cards place, ulong id)
     {
         if (place.Look(id) is { } card) save.FormerCards.Add(card.characterId);
@@ -13,7 +13,7 @@ static class Ties
         Replace(save, id);
     }
 
-    /// The captain takes the places of a girl who leaves the team. In the line-ups for trainings hers stays empty.
+    /// The captain replaces a girl who leaves the team. In the line-ups for trainings, her place stays empty.
     public static void Replace(Save save, ulong id)
     {
         save.TrainingOrders.Vacate(id);

@@ -1,6 +1,6 @@
 namespace Quorvin.LocalServer;
 
-/// The reserve: girls who belong to the school but not to the team.
+/// The reserve: girls who belong to the school but aren't on the roster.
 sealed class Warehouses : Feature
 {
     public Warehouses()

@@ -2,7 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.LocalServer;
 
-/// The tournaments as the player's school sees them. Whoever opens the book finds in it what has happened meanwhile.
+/// The tournaments of the player's school. Opening the book updates it to the current time.
 sealed class CompetitionBook
 {
     const int AYear = 12;
@@ -19,7 +19,7 @@ sealed class CompetitionBook
             CompetitionVisits.Receive(c, this, entry);
             if (c.Now >= MonthOf(entry).Counted) Close(entry);
         }
-        // The tables have room for one year: what nobody has fetched by then comes by mail.
+        // The tables only have room for one year: older unclaimed prizes are sent as presents.
         foreach (var entry in State.entries.FindAll(entry => entry.places != null && !entry.received && entry.month <= Month.Number - AYear))
             CompetitionPrizes.Send(c, this, entry);
     }
@@ -29,45 +29,45 @@ sealed class CompetitionBook
     public CompetitionMonth Month { get; }
     public CompetitionLadder Ladder { get; }
 
-    /// This month's, if the school takes part.
+    /// The entry for the current month, or null.
     public CompetitionEntry? Entry => State.In(Month.Number);
 
-    /// The last that has been counted, or an earlier one whose prizes still wait.
+    /// The latest tournament with final results, or an earlier one with unclaimed prizes.
     public CompetitionMonth Ended => State.entries.Find(Waits) is { } waiting ? MonthOf(waiting)
         : CompetitionMonth.Of(c, IsOver ? Month.Number : Month.Number - 1);
 
-    /// Nobody plays any more this month. A clock that was set back doesn't change that.
+    /// The matches of this month are over. Setting back the clock doesn't change that.
     public bool IsOver => c.Now >= Month.Counted || IsClosed(Month);
 
     bool IsClosed(CompetitionMonth month) => State.entries.Exists(entry => entry.month == month.Number && entry.places != null);
 
-    /// The last that the school has won.
+    /// The latest national title of the school.
     public CompetitionEntry? Championship => State.entries.FindLast(entry => entry.places is { country: 1 });
 
     public CompetitionMonth MonthOf(CompetitionEntry entry) => CompetitionMonth.Of(c, entry.month);
 
-    /// The one that the game means. After a look into the future there may be two of them: first the one whose prizes wait, then the nearest.
+    /// The tournament that the game means by this id. If the clock was ahead, there may be two: first the one with unclaimed prizes, then the nearest.
     public CompetitionEntry Of(int competition) => State.entries.Where(entry => CompetitionMonth.IdOf(entry.month) == competition)
         .OrderByDescending(Waits).ThenBy(entry => Math.Abs(entry.month - Month.Number)).FirstOrDefault() ?? throw new Refusal(Reason.NoTournament);
 
     static bool Waits(CompetitionEntry entry) => entry is { places: not null, received: false };
 
-    /// The school may play now.
+    /// Refuses the request if the school can't play now.
     public CompetitionEntry Playing(int competition)
     {
         Refusal.Unless(competition == Month.Id && c.Now >= Month.Start && c.Now < Month.End && !IsOver, Reason.NoTournament);
         return Entry ?? throw new Refusal(Reason.NoTournament);
     }
 
-    /// The other schools at that time, or now. The table of a month that is over stays, also when the clock was set back.
+    /// The other schools at a certain time. The results of a past month don't change, even if the clock is set back.
     public List<Standing> Others(CompetitionMonth month, long? time = null) =>
         c.Server.Competitions.Of(c, month, Ladder, State.TitlesBefore(month.Number), time ?? (IsClosed(month) ? month.End : c.Now));
 
     public CompetitionArea AreaOf(int region) =>
         Master.CompetitionAreaMapping.GetArea(Master.Competition.Get(Month.Id)!.competitionAreaMappingGroupId, region)!;
 
-    /// A match has brought points.
-    /// <param name="earnsPlace">The country takes the school even if its table is full: it has beaten one that is there.</param>
+    /// Adds the points of a match.
+    /// <param name="earnsPlace">The school reaches the national classes even if they are full, because it has beaten a school from there.</param>
     public int Move(CompetitionEntry entry, int change, long time, bool earnsPlace = false)
     {
         int moved = Reach(entry, change, time, earnsPlace);
@@ -75,7 +75,7 @@ sealed class CompetitionBook
         return moved;
     }
 
-    /// How much of a change there is room for.
+    /// The part of a change that is within the limits.
     public int Reach(CompetitionEntry entry, int change, long time, bool earnsPlace)
     {
         var month = MonthOf(entry);
@@ -89,14 +89,14 @@ sealed class CompetitionBook
             others.Where(other => AreaOf(other.School.Region) == area).Select(other => other.Points), area);
     }
 
-    /// Who has just missed the country's classes may take on a school that is there.
+    /// Schools right below the national classes can challenge one from there.
     public bool MayChallenge(CompetitionEntry entry) => Month.PhaseAt(c.Now) == CompetitionRankingType.National && Ladder.IsBelowCountry(entry.points);
 
-    /// Others of the region who have reached the country.
+    /// Other schools of the region that have reached the national classes.
     public List<CompetitionRankUser> Neighbours(CompetitionEntry entry) =>
         Table(MonthOf(entry), CompetitionRankingType.National, 0).FindAll(school => school.LocalId == entry.region && school.UserId != (ulong)c.Save.Account);
 
-    /// The schools with which this one could play.
+    /// The possible opponents of this school.
     public IEnumerable<Standing> Reachable(CompetitionEntry entry, bool challenge, long time)
     {
         var others = Others(MonthOf(entry), time);
@@ -162,14 +162,14 @@ sealed class CompetitionBook
         UserSchoolSuffix = c.Save.User.schoolSuffix,
     };
 
-    // The places are written down, and whoever stood next to the school says goodbye.
+    // Saves the final places. The neighbors in the table say goodbye.
     void Close(CompetitionEntry entry)
     {
         var others = Others(MonthOf(entry));
         entry.places = PlacesOf(entry);
         (entry.offer, entry.duel) = (null, null);
         if (entry.places.country == 1) Remember(entry, others);
-        State.champions.Remove(entry.month);     // from a look into the future
+        State.champions.Remove(entry.month);     // saved while the clock was ahead
         if (entry.played == 0) return;
         Missions.Count(c, MissionType.TournamentFinish);
         var nearest = others.Where(other => other.School.Region == entry.region).MinBy(other => Math.Abs(other.Points - entry.points))!;

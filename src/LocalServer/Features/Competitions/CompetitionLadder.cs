@@ -2,7 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.LocalServer;
 
-/// The classes of the tournament and the way up. It is the same for all schools.
+/// The classes of the tournament and the points that they need, the same for all schools.
 sealed class CompetitionLadder
 {
     readonly List<CompetitionClass> classes;
@@ -21,22 +21,22 @@ sealed class CompetitionLadder
 
     public CompetitionClass FirstOfCountry => classes.Find(row => row.borderPoint == country)!;
 
-    /// An area class, or the last before them.
+    /// True for area classes, and for the last regional one.
     public bool IsBelowCountry(int points) => points < country && points >= classes.FindLast(row => row.borderPoint < area)!.borderPoint;
 
-    /// 0 at the top.
+    /// 0 for the highest class.
     public int ToNext(int points) => classes.Find(row => row.borderPoint > points) is { } next ? next.borderPoint - points : 0;
 
     public IEnumerable<CompetitionClass> Between(int above, int upTo) => classes.Where(row => row.borderPoint > above && row.borderPoint <= upTo);
 
-    /// The points with which a school stands in this table.
+    /// The points that a school needs to advance in this table.
     public int BorderOf(CompetitionRankingType table) =>
         table switch { CompetitionRankingType.Local => ranked, CompetitionRankingType.Area => area, _ => country };
 
-    /// No school holds more as long as the next stage hasn't begun.
+    /// The maximum number of points until the next stage begins.
     public int MostIn(CompetitionRankingType phase) => (phase == CompetitionRankingType.Local ? area : country) - 1;
 
-    /// Where a result leads. The country takes only who has earned a place there; whoever is in stays.
+    /// Applies a result. A school needs a place to enter the national classes, but can't lose it.
     public int Move(int points, int change, CompetitionRankingType phase, Func<bool> hasPlace)
     {
         int after = Math.Max(points + change, points >= country ? country : 0), most = MostIn(phase);

@@ -5,7 +5,7 @@ using Skill = Quorvin.Model.Skill;
 
 namespace Quorvin.LocalServer;
 
-/// The school's own matches in the tournament, against one of those whom <see cref="CompetitionOffers"/> brings.
+/// The school's matches in the tournament. The opponents come from <see cref="CompetitionOffers"/>.
 sealed class CompetitionMatches : Feature
 {
     const int ADay = 5, Trust = 10;
@@ -16,7 +16,7 @@ sealed class CompetitionMatches : Feature
         Settles(MatchCommon.MatchType.Competition, Settle);
     }
 
-    /// How many the school will find tomorrow. None after the end, and none before it has entered.
+    /// The number of matches available tomorrow; 0 after the end, and before the school has entered.
     public static int Tomorrow(Call c)
     {
         var month = CompetitionMonth.Now(c);
@@ -61,7 +61,7 @@ sealed class CompetitionMatches : Feature
         return answer;
     }
 
-    // Some cards are worth points of their own this month.
+    // Some cards have bonus points this month.
     static int PointsOfTeam(CompetitionBook book, MatchDetailOrder own) =>
         Master.CompetitionPointAdjustmentCharacter.GetPointAdjustById(book.Month.Id)
             .Where(row => own.characters.Exists(girl => girl.characterId == row.characterId)).Sum(row => row.point);
@@ -85,7 +85,7 @@ sealed class CompetitionMatches : Feature
         return tags;
     }
 
-    // The upper classes play by other rules: some skills turn into others, on both sides.
+    // The upper classes have special rules: some skills are converted, on both sides.
     static void Convert(CompetitionBook book, CompetitionEntry entry, params MatchDetailOrder[] teams)
     {
         var row = Master.Competition.Get(book.Month.Id)!;
@@ -97,7 +97,7 @@ sealed class CompetitionMatches : Feature
                 ? new Skill { skillId = after, active = skill.active } : skill)];
     }
 
-    // Who plays on past the counting wins no more than experience.
+    // Additional matches bring only experience.
     static MatchGameSetContent Settle(Call c, PendingMatch match, MatchOutcome outcome)
     {
         var book = new CompetitionBook(c);

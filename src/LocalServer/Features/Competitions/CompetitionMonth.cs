@@ -1,12 +1,12 @@
 namespace Quorvin.LocalServer;
 
-/// When the tournament of a month begins, goes on to areas and country, and ends.
-/// <param name="Number">The month, counted from the year 0.</param>
+/// The schedule of a monthly tournament: its start, the stages for areas and the country, and its end.
+/// <param name="Number">The number of months since the year 0.</param>
 sealed record CompetitionMonth(int Number, long Start, long AreaStart, long CountryStart, long End, long Counted)
 {
     const int Months = 12, Noon = 12, Night = 21;
 
-    /// The same as a year before: the tables have a row for each month.
+    /// The same as in the previous year, because the tables have one row per month.
     public int Id => IdOf(Number);
 
     public static int IdOf(int month) => month % Months + 1;
@@ -28,6 +28,6 @@ sealed record CompetitionMonth(int Number, long Start, long AreaStart, long Coun
     public CompetitionRankingType PhaseAt(long time) =>
         time >= CountryStart ? CompetitionRankingType.National : time >= AreaStart ? CompetitionRankingType.Area : CompetitionRankingType.Local;
 
-    /// Full hours since the start, up to the end.
+    /// Full hours since the start, limited to the end.
     public int HoursUntil(long time) => (int)((Math.Clamp(time, Start, End) - Start) / TimeSpan.SecondsPerHour);
 }

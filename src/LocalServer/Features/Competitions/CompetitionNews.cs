@@ -1,11 +1,11 @@
 namespace Quorvin.LocalServer;
 
-/// Tells who has won the last tournament, and where the school ended.
+/// The winner of the last tournament, and the place of the player's school.
 static class CompetitionNews
 {
     const int Page = 107, PageOfEntries = 8;
 
-    /// Nothing for a school that wasn't in it, or nowhere.
+    /// Null for a school that didn't take part or has no place.
     public static AnnouncementContent? Find(Call c)
     {
         if (c.Owner == null) return null;
@@ -26,7 +26,7 @@ static class CompetitionNews
             content = string.Format(page.content, Master.Competition.Get(month.Id)!.title, Best(CompetitionRankingType.National, 0), area.title,
                 Best(CompetitionRankingType.Area, area.id), region.title, Best(CompetitionRankingType.Local, region.id), stage, rank),
             priority = Announcements.PriorityOfNow,
-            startAt = (int)Math.Min(month.Counted, c.Now), // a clock that was set back knows no day yet
+            startAt = (int)Math.Min(month.Counted, c.Now), // the month may be in the future if the clock was set back
         };
     }
 }

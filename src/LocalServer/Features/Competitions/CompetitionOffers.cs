@@ -1,6 +1,6 @@
 namespace Quorvin.LocalServer;
 
-/// Whom the school can meet next in the tournament: some near it, others for money, and the one it has chosen.
+/// The possible next opponents in the tournament: nearby schools, others for money, or the one that was chosen.
 sealed class CompetitionOffers : Feature
 {
     public CompetitionOffers()

@@ -2,7 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.LocalServer;
 
-/// What a tournament gives besides its matches.
+/// The rewards of a tournament, except for those of its matches.
 sealed class CompetitionPrizes : Feature
 {
     public CompetitionPrizes()
@@ -21,7 +21,7 @@ sealed class CompetitionPrizes : Feature
         });
     }
 
-    /// Gives what there is for classes that the school has reached for the first time.
+    /// Gives the rewards for classes that the school has reached for the first time.
     public static List<CompetitionClassReward> Promote(Call c, CompetitionBook book, CompetitionEntry entry)
     {
         int[] reached = [.. book.Ladder.Between(Master.CompetitionClass.Get(entry.bestClass)!.borderPoint, entry.points).Select(row => row.id)];
@@ -36,7 +36,7 @@ sealed class CompetitionPrizes : Feature
         return rewards;
     }
 
-    /// Gives what so many matches more bring.
+    /// Gives the rewards for additional matches.
     public static List<MatchReward> CountMatches(Call c, CompetitionEntry entry, int matches)
     {
         var rows =
@@ -52,7 +52,7 @@ sealed class CompetitionPrizes : Feature
         return rewards;
     }
 
-    // Who has all points of this stage gets something for the matches that would bring no more, until the day of the next.
+    // At the points limit of a stage, the remaining matches can be exchanged for a reward, until the day on which the next one begins.
     static List<MatchReward> Exchange(Call c, CompetitionBook book)
     {
         var entry = book.Playing(c.Number(0));
@@ -64,7 +64,7 @@ sealed class CompetitionPrizes : Feature
         return CountMatches(c, entry, left);
     }
 
-    /// The prizes for the last places wait among the presents.
+    /// Sends the prizes for the final places as presents.
     public static void Send(Call c, CompetitionBook book, CompetitionEntry entry)
     {
         entry.received = true;

@@ -1,13 +1,13 @@
 namespace Quorvin.LocalServer;
 
-/// Keeps the tables of the hour. The server may warm up beside a request.
+/// Caches the tables of the current hour. Thread-safe, because the server may prepare data during a request.
 sealed class CompetitionTables
 {
     const int Kept = 8;
 
     readonly Dictionary<(long School, int Month, int Titles), RivalSeason> seasons = [];
 
-    /// <param name="titles">The player's, by which the others have grown stronger.</param>
+    /// <param name="titles">The player's national titles, which make the other schools stronger.</param>
     public List<Standing> Of(Call c, CompetitionMonth month, CompetitionLadder ladder, int titles, long time)
     {
         var (hours, key) = (month.HoursUntil(time), (c.Save.Account, month.Number, titles));

@@ -1,12 +1,12 @@
 namespace Quorvin.LocalServer;
 
-/// Other schools come to play while nobody looks, as long as the school plays itself.
+/// Matches against visiting schools, played automatically as long as the player's school is active itself.
 sealed class CompetitionVisits : Feature
 {
     const int AtWin = 25, AtLoss = -10, Nearest = 4;
     const long Patience = 2 * TimeSpan.SecondsPerDay;
 
-    // The first entry of the match's history: the team changes a spent pitcher, whatever is left to the skipper.
+    // The first entry of the match's history: the game also changes the pitchers, because the player isn't there.
     const string NobodyIsThere = """[{"step":0,"isAsked":false,"isAlone":true}]""";
 
     static readonly int[] Hours = [10, 15, 20];
@@ -47,7 +47,7 @@ sealed class CompetitionVisits : Feature
         };
     }
 
-    /// Plays the matches since the last look, with the team as it is now.
+    /// Plays the matches since the last visit, with the current team.
     public static void Receive(Call c, CompetitionBook book, CompetitionEntry entry)
     {
         if (entry.playedAt == 0) return;
@@ -67,7 +67,7 @@ sealed class CompetitionVisits : Feature
 
     static void Play(Call c, CompetitionBook book, CompetitionEntry entry, long time)
     {
-        // The same school comes with the same luck, however often the game was closed meanwhile.
+        // The random numbers depend only on the school and the time, so restarting the game doesn't change the results.
         var random = new Random((int)((c.Save.Account * 31 + time) % int.MaxValue));
         var near = book.Reachable(entry, challenge: false, time).OrderBy(other => Math.Abs(other.Points - entry.points)).Take(Nearest).ToList();
         var visitor = near[random.Next(near.Count)];
@@ -93,7 +93,7 @@ sealed class CompetitionVisits : Feature
                 playedAt = time,
             });
         }
-        // Somebody is away, or the team has a hole: the visitors leave again.
+        // If a girl is away or a place is empty, the match doesn't take place.
         catch (Refusal refusal) { Log.Info($"[Competition] no match at home: {refusal.Reason}"); }
     }
 }

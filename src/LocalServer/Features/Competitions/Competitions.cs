@@ -1,6 +1,6 @@
 namespace Quorvin.LocalServer;
 
-/// The tournament that begins anew with every month.
+/// The monthly tournament.
 sealed class Competitions : Feature
 {
     const int Top = 20, Around = 2, EarlierChampions = 6, MostChampions = 24;
@@ -21,7 +21,7 @@ sealed class Competitions : Feature
         Get("/competition/champions/glorious_history", c => new GloriousHistoryResponse { gloriousHistory = StoryOf(c, new(c)) });
     }
 
-    // Of those that are over the game sees one only: home opens it until its prizes are fetched.
+    // Of past tournaments, the game receives only one: the home screen shows it until its prizes are claimed.
     static PlayerCompetition Listed(Call c, CompetitionBook book)
     {
         var ended = Shown(c, book.Ended, isOver: true);
@@ -72,7 +72,7 @@ sealed class Competitions : Feature
         };
     }
 
-    // Who comes late begins beside a school like her own.
+    // A late entry starts with the points of a school of similar strength.
     static CompetitionEntrance Enter(Call c, CompetitionBook book)
     {
         int region = c.Number("localId");
@@ -109,7 +109,7 @@ sealed class Competitions : Feature
         return new() { topUsers = [.. schools.Take(Top)], aroundUsers = own < 0 ? [] : [.. schools.Skip(own - Around).Take(Around + 1 + Around)] };
     }
 
-    // Names are those of the language that is spoken now.
+    // Uses the names in the current language.
     static CompetitionGloriousHistory? StoryOf(Call c, CompetitionBook book)
     {
         var story = book.Championship?.story;
@@ -118,7 +118,7 @@ sealed class Competitions : Feature
         return story;
     }
 
-    // Some won before the school was founded.
+    // Includes winners from before the founding of the school.
     static List<CompetitionChampionUser> Champions(Call c, CompetitionBook book)
     {
         int last = book.IsOver ? book.Month.Number : book.Month.Number - 1;
@@ -127,7 +127,7 @@ sealed class Competitions : Feature
         return [.. Enumerable.Range(first, Math.Max(0, last - first + 1)).Reverse().Select(month => Champion(c, book, month))];
     }
 
-    // To play a whole month again takes a while.
+    // Computing a whole month takes a while, so the result is saved.
     static CompetitionChampionUser Champion(Call c, CompetitionBook book, int month)
     {
         var known = c.Save.Competitions.champions;

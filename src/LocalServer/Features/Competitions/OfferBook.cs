@@ -3,16 +3,16 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.LocalServer;
 
-/// The opponents among whom the school can choose now.
+/// The opponents from whom the school can choose now.
 sealed class OfferBook(Call c, CompetitionBook book, CompetitionEntry entry)
 {
     const int Offered = 3, Near = 8, WorthyPercent = 70, ForRest = 10;
     const int FirstPrice = 3000, LeastAtWin = 40, MostAtWin = 90, Step = 5;
 
-    /// Of the player's best team: also whoever has outgrown her neighbors can choose a strong one, and the weak one may still win.
+    /// Relative to the player's best team: a player who is stronger than her neighbors can still choose a strong opponent, and the weakest one can win.
     static readonly double[] LeastStrengths = [1.08, 0.97, 0.85];
 
-    /// Who is offered stays until one of them has been played.
+    /// The offers stay until one of them was played.
     public CompetitionMatchResponse Offer()
     {
         Refusal.Unless(CompetitionMatches.LeftToday(c, entry) > 0, Reason.NoMatchToday);
@@ -31,7 +31,7 @@ sealed class OfferBook(Call c, CompetitionBook book, CompetitionEntry entry)
         return Shown;
     }
 
-    /// The one whom the player has chosen stays alone.
+    /// Only the chosen opponent stays.
     public CompetitionMatchResponse Fix()
     {
         var chosen = entry.offer?.rivals.Find(rival => rival.id == c.Number("opponentUserId")) ?? throw new Refusal(Reason.NoOpponent);
@@ -43,10 +43,10 @@ sealed class OfferBook(Call c, CompetitionBook book, CompetitionEntry entry)
         entry.offer is { isFixed: true } ? 0
             : Math.Max(0, Master.Competition.Get(CompetitionMonth.IdOf(entry.month))!.rematchLimitPerDay - entry.rematches.On(c.Today));
 
-    // Each time twice as much, until the next morning.
+    // The price doubles each time, until the next morning.
     int Price => FirstPrice << entry.rematches.On(c.Today);
 
-    /// Nothing when there is nobody.
+    /// Null when there is no opponent.
     CompetitionOffer? Draw(CompetitionOffer? instead = null)
     {
         bool challenge = c.Read("isNationalChallenge", false) && book.MayChallenge(entry);
@@ -75,8 +75,8 @@ sealed class OfferBook(Call c, CompetitionBook book, CompetitionEntry entry)
         };
     }
 
-    // A strong one, one in the middle and a weak one. Those far below the school come when there is nobody else,
-    // and so do those of its league: they are as strong there as that asks for.
+    // A strong, a medium and a weak opponent. Schools that are much weaker are offered only if there are no others,
+    // and so are those from the player's league, because their strength there is different.
     List<Standing> SomeNear(IEnumerable<Standing> schools)
     {
         int worthy = Orders.Of(c).teamGradeScore * WorthyPercent / 100;
@@ -87,7 +87,7 @@ sealed class OfferBook(Call c, CompetitionBook book, CompetitionEntry entry)
         return [.. Enumerable.Range(0, offered).Select(part => near[c.Random.Next(part * count / offered, (part + 1) * count / offered)])];
     }
 
-    /// In which the match is played.
+    /// The class in which the match is played.
     public CompetitionClass Class => ClassFor(entry.offer!.challenge);
 
     CompetitionClass ClassFor(bool challenge) => challenge ? book.Ladder.FirstOfCountry : book.Ladder.At(entry.points);
@@ -99,7 +99,7 @@ sealed class OfferBook(Call c, CompetitionBook book, CompetitionEntry entry)
         matches = entry.offer!.rivals.ConvertAll(rival => Promise(Match(rival).Shown)),
     };
 
-    // Nobody is promised points for which there is no room.
+    // Doesn't promise points beyond the limit.
     CompetitionMatch Promise(CompetitionMatch match)
     {
         int all = book.Reach(entry, match.WinPoint + match.NoRematchBonusPoint, c.Now, earnsPlace: entry.offer!.challenge);
@@ -108,7 +108,7 @@ sealed class OfferBook(Call c, CompetitionBook book, CompetitionEntry entry)
         return match;
     }
 
-    /// The game learns of the girls only what everybody can see. The whole team comes with the match.
+    /// The game receives only public data about the girls. The complete team comes with the match.
     public (CompetitionMatch Shown, MatchDetail Detail) Match(CompetitionOffer.Rival rival)
     {
         var (own, school) = (Class, c.Content.OtherSchools.Get(rival.id));
@@ -137,12 +137,12 @@ sealed class OfferBook(Call c, CompetitionBook book, CompetitionEntry entry)
     {
         var detail = school == null ? Fixtures.Detail(c.Content, rival.id)
             : new() { schoolName = school.Name, schoolSuffix = school.Suffix, order = c.Content.OtherSchools.TeamOf(school, rival.strength) };
-        // The game counts on batting second.
+        // The game expects the player's school to bat second.
         (detail.batFirst, detail.stadiumId, detail.weather, detail.calledInning) = (false, stadium, rival.weather, MatchCommon.CalledStartInning);
         return detail;
     }
 
-    /// <param name="strength">Of the rival, beside the best team that the player ever had. A weak line-up earns nobody more.</param>
+    /// <param name="strength">The opponent's strength relative to the player's best team ever, so that a weak line-up doesn't increase the points.</param>
     static int PointsForWin(double strength) =>
         Math.Clamp(Step * (int)Math.Round(CompetitionOffer.EvenWin * Math.Pow(strength, 3) / Step), LeastAtWin, MostAtWin);
 

@@ -2,12 +2,12 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.LocalServer;
 
-/// How the other schools fare in one tournament. It follows from the player's school and the month alone, so that nothing has to be kept.
+/// Simulates the other schools in one tournament. The results depend only on the player's school and the month, so they needn't be saved.
 sealed class RivalSeason
 {
-    const int MatchesADay = 5, FirstMatch = 4, BetweenMatches = 3; // from eight to ten in the evening
+    const int MatchesADay = 5, FirstMatch = 4, BetweenMatches = 3; // the last match begins in the evening
     const int AtWin = 55, AtLoss = -10, AtLateLoss = -20, MostBehind = 500;
-    const double Draws = 0.08, Certainty = 6.5; // as the match scripts have it
+    const double Draws = 0.08, Certainty = 6.5; // the same as in the match scripts
     const double FormADay = 0.015, MostForm = 0.1;
 
     readonly CompetitionMonth month;
@@ -37,10 +37,10 @@ sealed class RivalSeason
         areas = rivals.GroupBy(rival => rival.Area.id).ToDictionary(area => area.Key, area => area.ToArray());
     }
 
-    /// Hours that have been played.
+    /// The number of simulated hours.
     public int Hours => hour;
 
-    /// The table after so many hours. It can't go back.
+    /// The table after a number of hours. It can only move forward.
     public List<Standing> After(int hours)
     {
         if (hour == hours && table.Count > 0) return table;
@@ -56,7 +56,7 @@ sealed class RivalSeason
         {
             var rival = rivals[i];
             if (time == 0) rival.Form = Math.Clamp(rival.Form + (2 * random.NextDouble() - 1) * FormADay, 1 - MostForm, 1 + MostForm);
-            // Not all at the same hour, so that the table moves all day.
+            // The schools play at different hours, so that the table changes all day.
             int match = time - FirstMatch - i % BetweenMatches;
             if (match < 0 || match % BetweenMatches != 0 || match / BetweenMatches >= MatchesADay) continue;
             int change = Result(rival, Opponent(rival, phase));
@@ -72,7 +72,7 @@ sealed class RivalSeason
             CompetitionRankingType.Area => areas[rival.Area.id],
             _ => Array.FindAll(rivals, other => other.Points >= rival.Points - MostBehind),
         };
-        // Nobody plays against herself, but the best may be alone up there.
+        // A school can't play against itself, but the best one may be alone in its class.
         if (others.Length == 1) others = rivals;
         Rival other;
         do other = others[random.Next(others.Length)];

@@ -1,14 +1,14 @@
 namespace Quorvin.LocalServer;
 
-/// Pitchers who play much in the tournament grow tired. The next morning they are fresh again.
+/// Pitchers get tired when they play often in the tournament, and recover by the next morning.
 static class Tiredness
 {
-    const int Most = 3, Easy = 9; // outs
+    const int Most = 3, Easy = 9; // in outs
 
     public static IReadOnlyDictionary<ulong, int> Of(Call c) => c.Save.Competitions.tiredDay == c.Today ? c.Save.Competitions.tired
         : new Dictionary<ulong, int>();
 
-    /// <param name="outs">Of a match, by the pitchers who were in it.</param>
+    /// <param name="outs">The outs of a match for each pitcher.</param>
     public static void Add(Call c, IReadOnlyDictionary<ulong, int> outs)
     {
         var before = Of(c);

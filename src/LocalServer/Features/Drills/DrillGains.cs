@@ -5,8 +5,8 @@ using DrillField = Quorvin.Model.DrillField;
 
 namespace Quorvin.LocalServer;
 
-/// What a drill does for one girl: a roll for each of its effects. Only what has really changed is told.
-/// <param name="share">Of the experience and the chances that the tables name; more than 1 for those who did better.</param>
+/// The gain of one girl from a drill, with a random roll for each effect. Only actual changes are reported.
+/// <param name="share">A factor for the experience and the chances in the tables; above 1 for better results.</param>
 public sealed class DrillGains(Character girl, double share, Random random)
 {
     const int Percent = 100;

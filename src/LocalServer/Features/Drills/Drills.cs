@@ -2,13 +2,13 @@ using RarityType = Quorvin.Model.Master.Drill.RarityType;
 
 namespace Quorvin.LocalServer;
 
-/// Fields on which girls practise while the player is away.
+/// The practice fields, on which girls improve while the player is away.
 sealed class Drills : Feature
 {
     const double Percent = 100;
 
-    /// Nobody waits for hours on the first evening.
-    const int FirstDrill = 600; // seconds
+    /// The first drill is short, so that the player sees its end on the first evening.
+    const int FirstDrill = 600; // in seconds
 
     public Drills()
     {
@@ -40,7 +40,7 @@ sealed class Drills : Feature
         {
             var drill = field.drill ??= new();
             field.firstDrill = c.Save.Drills.known.Contains(field.drillFieldId) ? 0 : FirstDrill;
-            // The clock may have been set back since.
+            // The clock may have been set back in the meantime.
             drill.startedAt = Math.Min(drill.startedAt, c.Now);
             if (drill.DrillMaster != null) continue;
             if (drill.drillId != 0) Log.Warning($"[Server] There is no drill {drill.drillId}");
@@ -52,7 +52,7 @@ sealed class Drills : Feature
     static int Draw(Call c, DrillField field) =>
         Master.Drill.FindAllDrills(field.drillFieldId, field.level).LotteryByWeight(drill => drill.weight, c.Random)?.id ?? 0;
 
-    /// Answers with the drill, also when it runs already.
+    /// Also answers with the drill if it is already running.
     static Drill Start(Call c, DrillField field)
     {
         var drill = field.drill!;
@@ -68,7 +68,7 @@ sealed class Drills : Feature
         return drill;
     }
 
-    // One card of a girl keeps the others from all fields.
+    // A girl can practice only with one card at a time.
     static void Check(Call c, DrillField field, List<Character> girls)
     {
         var life = new ClubLife(c.Save);
@@ -81,7 +81,7 @@ sealed class Drills : Feature
         Refusal.Unless(girls.Count > 0 && own <= field.NormalDrillSlotNum() && girls.Count - own <= field.JointDrillSlotNum(), Reason.NotPossible);
     }
 
-    /// The tables say what a drill brings in its whole time.
+    /// The tables contain the gain for the full duration.
     static DrillResult Finish(Call c, DrillField field)
     {
         var (drill, rules) = (field.drill!, c.Constants.drill);
@@ -114,7 +114,7 @@ sealed class Drills : Feature
         return result;
     }
 
-    /// What a drill of that length brings, of a whole one. Takes a drink, if there is one on the field.
+    /// The fraction of a full drill for this duration. Uses up a drink, if there is one on the field.
     static double ShareOf(Call c, DrillField field, long seconds)
     {
         var rules = c.Constants.drill;
@@ -136,7 +136,7 @@ sealed class Drills : Feature
         return new() { remainBoostCount = field.remainBoostCount, boostItem = Prices.Left(c, ItemType.Medal, rules.itemMedalId) };
     }
 
-    /// A drill that runs, or a rare one, stays as it is.
+    /// Running drills and rare ones stay unchanged.
     static Drill Improve(Call c, DrillField field)
     {
         Refusal.Unless(field.IsLevelupable(), Reason.AtLimit);

@@ -1,13 +1,13 @@
 namespace Quorvin.LocalServer;
 
-/// The first weekend of each month, on which practice brings more.
+/// The first weekend of each month, with a bonus for drills.
 static class PracticeWeekend
 {
-    const int Days = 2, Saturday = 5; // the first day of all was a Monday
+    const int Days = 2, Saturday = 5; // day 0 was a Monday
 
     public static bool IsOn(int today) => FirstDay(today) <= today;
 
-    /// Of the one that is on, or else of the next.
+    /// The first day of the current weekend, or else of the next.
     public static int FirstDay(int today)
     {
         int first = SaturdayFrom(Renewal.Month.FirstDay(today));

@@ -1,6 +1,6 @@
 namespace Quorvin.LocalServer;
 
-/// The boards on which schools find themselves among the others.
+/// The tables with the school's place among the others.
 static class Boards
 {
     const int Top = 30, Around = 5;
@@ -9,7 +9,7 @@ static class Boards
     {
         int rank = Contenders.RankOf(others, score);
         var record = new RankingRecord { userInfo = new() { ranked = rank, rankingScore = score } };
-        // We stand first among equals.
+        // In a tie, the player's school comes first.
         List<Contenders.Contender?> all = [.. others];
         if (rank > 0) all.Insert(rank - 1, null);
         var lines = new Dictionary<int, RankingRecord.Ranking>();

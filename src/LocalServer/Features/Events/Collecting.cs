@@ -1,6 +1,6 @@
 namespace Quorvin.LocalServer;
 
-/// All schools look for the same thing, and all who have helped share the rewards.
+/// All schools search for the same item, and those that have helped share the rewards.
 sealed class Collecting : Feature
 {
     const int Announcement = 105;
@@ -20,7 +20,7 @@ sealed class Collecting : Feature
         });
     }
 
-    /// Counts what somebody has brought home from a chapter.
+    /// Counts items that the player has brought from a chapter.
     public static void Count(Call c, int chapter, IEnumerable<MatchReward>? finds)
     {
         if (Events.RoundOf(c, WeeklyEvent.Collecting) is not { } round || !round.IsOn(c.Now)) return;

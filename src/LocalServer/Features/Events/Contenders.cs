@@ -1,14 +1,14 @@
 namespace Quorvin.LocalServer;
 
-/// How the other schools do in an event. It follows from round, school and hour, so nobody has to keep it.
+/// Simulates the other schools in an event. The results depend on the round, the school and the hour, so they needn't be saved.
 static class Contenders
 {
-    /// <param name="Strength">As others see it on a board.</param>
+    /// <param name="Strength">As shown in the table.</param>
     public readonly record struct Contender(OtherSchool School, int Strength, int Score);
 
     const double BestScore = 22000, Spread = 19000, Bend = 0.7;
 
-    /// The best first.
+    /// The best school first.
     public static List<Contender> InRanking(Call c, EventRound round)
     {
         var schools = c.Content.OtherSchools.All.OrderByDescending(school => school.Strength * (0.75 + Lot(round, school.Id) / 2)).ToList();
@@ -17,7 +17,7 @@ static class Contenders
             new Contender(school, school.StrengthAfter(titles), (int)((BestScore - Spread * Math.Pow((double)place / (schools.Count - 1), Bend)) * share)))];
     }
 
-    /// The best first. In the feather class only those that are weak enough play.
+    /// The best school first. The feather class only has schools that are weak enough.
     public static List<Contender> AtScarecrow(Call c, EventRound round, bool feather)
     {
         var plan = c.Content.Record<EventPlan>("events").scarecrow;
@@ -33,15 +33,15 @@ static class Contenders
         ];
     }
 
-    /// A title won now makes the others stronger from next month on.
+    /// A new title makes the other schools stronger only from the next month on.
     static int TitlesOf(Call c) => c.Save.Competitions.TitlesBefore(CompetitionMonth.Now(c).Number);
 
-    /// What they have of their last result after a part of the time. Most is done early.
+    /// The fraction of their final result after a part of the time. Most of it is reached early.
     public static double ShareAt(double part) => 1 - Math.Pow(1 - part, 3);
 
     public static int RankOf(IEnumerable<Contender> others, int score) => score == 0 ? 0 : 1 + others.Count(other => other.Score > score);
 
-    /// From 0 to 1, the same at every look.
+    /// A fixed random number from 0 to 1.
     public static double Lot(EventRound round, int school, int about = 0)
     {
         ulong mixed = (ulong)round.Event << 56 ^ (ulong)round.Number << 40 ^ (ulong)about << 32 ^ (uint)school;

@@ -4,7 +4,7 @@ using TeamContestBattle = Quorvin.Model.Master.TeamContestBattle;
 
 namespace Quorvin.LocalServer;
 
-/// A contest as it stands: its battles, and what the school and all others have done in them for their sides.
+/// The current state of a contest: its battles, with the scores of the player's school and of all others.
 sealed class ContestBook(Call c, EventRound round, EventBook.ContestEntry entry)
 {
     const int Sides = 2, Shown = 10;
@@ -19,7 +19,7 @@ sealed class ContestBook(Call c, EventRound round, EventBook.ContestEntry entry)
     IEnumerable<TeamContestBattle> Battles =>
         Master.TeamContestBattle.Where(battle => battle.teamContestId == round.Number).OrderBy(battle => battle.orderNumber);
 
-    /// The scores are told from the third day on, hour by hour.
+    /// The scores are public from the third day on, and updated every hour.
     long DisclosedAt => round.StartAt + DaysBetween * TimeSpan.SecondsPerDay;
 
     long StartOf(TeamContestBattle battle) => round.StartAt + (battle.orderNumber - 1) / BattlesADay * DaysBetween * TimeSpan.SecondsPerDay;
@@ -31,7 +31,7 @@ sealed class ContestBook(Call c, EventRound round, EventBook.ContestEntry entry)
         isAggregated = round.IsCounted(c.Now), teamId = entry.teamId, isReceived = entry.receivedAt != 0, totalPoints = Points,
     };
 
-    // Each battle gives its points to the side that is ahead.
+    // The points of each battle go to the side that is ahead.
     List<TeamContestTotalPoint> Points
     {
         get
@@ -49,7 +49,7 @@ sealed class ContestBook(Call c, EventRound round, EventBook.ContestEntry entry)
 
     int OwnIn(TeamContestBattle battle) => entry.progress.GetValueOrDefault(battle.id);
 
-    // Half of all schools, drawn anew for each contest.
+    // The schools are divided randomly for each contest.
     IEnumerable<Line> OthersIn(TeamContestBattle battle, int team)
     {
         var plan = Events.PlanOf(c).contest;
@@ -89,7 +89,7 @@ sealed class ContestBook(Call c, EventRound round, EventBook.ContestEntry entry)
         };
     }
 
-    /// The best of both sides in one battle.
+    /// The best schools of both sides in one battle.
     public TeamContestScores ScoresIn(int battleId)
     {
         var battle = Battles.FirstOrDefault(battle => battle.id == battleId) ?? throw new Refusal(Reason.NotPossible);
@@ -123,14 +123,14 @@ sealed class ContestBook(Call c, EventRound round, EventBook.ContestEntry entry)
         };
     }
 
-    /// The school has played, and that counts in the battles that have begun.
+    /// Counts an action of the school in all battles that have begun.
     public void Count(TeamContestBattleType type, int amount, Func<TeamContestBattle, bool> isMeant)
     {
         foreach (var battle in Battles.Where(battle => battle.Type == type && StartOf(battle) <= c.Now && isMeant(battle)))
             entry.progress[battle.id] = OwnIn(battle) + amount;
     }
 
-    /// 0 leaves it to a draw. Nobody can change sides.
+    /// 0 chooses a random side. The side can't be changed.
     public TeamContestEntry Join(int team)
     {
         Refusal.Unless(round.IsOn(c.Now) && (team == TeamContest.RandomEntryTeamId || team == Red || team == White), Reason.NoEvent);
@@ -139,7 +139,7 @@ sealed class ContestBook(Call c, EventRound round, EventBook.ContestEntry entry)
         return new() { teamId = entry.teamId };
     }
 
-    /// For the contest, and for each battle that the side has won with the school's help.
+    /// The rewards for the contest, and for each battle that the side has won with the school's help.
     public IEnumerable<GiftableReward> Prizes
     {
         get

@@ -2,7 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.LocalServer;
 
-/// Red and white: half of all schools on each side, and everyday play scores.
+/// Red against white, with half of all schools on each side. Normal activities bring points.
 sealed class Contests : Feature
 {
     public Contests()
@@ -18,10 +18,10 @@ sealed class Contests : Feature
 
     static ContestBook Open(Call c, EventRound round) => new(c, round, Events.EntryOf<EventBook.ContestEntry>(c, round));
 
-    /// What counts everywhere.
+    /// Counts activities of all kinds.
     public static void Count(Call c, TeamContestBattleType type, int amount) => Count(c, type, amount, _ => true);
 
-    /// A match on the steps, or one that was skipped.
+    /// Counts a match on the steps, including skipped ones.
     public static void CountMatch(Call c, OrivelleStairsGameStage stage, bool won, int homeruns, int cheers, IEnumerable<MatchReward>? finds)
     {
         Count(c, TeamContestBattleType.TotalHomerun, homeruns, battle => battle.target1 == $"{stage.id}");

@@ -2,14 +2,14 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.LocalServer;
 
-/// What all weekly events share: when they are on, and how they pay.
+/// The common parts of all weekly events: their dates and rewards.
 static class Events
 {
-    const int GemsForTrophy = 30; // that the school has already
+    const int GemsForTrophy = 30; // instead of a trophy that the school already has
 
     public static EventPlan PlanOf(Call c) => c.Content.Record<EventPlan>("events");
 
-    /// Whether the school is far enough for it.
+    /// Whether the school has unlocked the event.
     public static bool IsKnown(Call c, WeeklyEvent what) =>
         c.Save.User.youthRank >= what switch
         {
@@ -17,7 +17,7 @@ static class Events
             WeeklyEvent.Contest => c.Constants.teamContest.youthRankLimit,
         };
 
-    /// The round that the school may know of now. After a look into the future, this one doesn't begin again, but the next does.
+    /// The current round for this school. If the clock was ahead, a past round doesn't start again, but the next one does.
     public static EventRound? RoundOf(Call c, WeeklyEvent what)
     {
         if (!IsKnown(c, what) || EventRound.At(what, c.Now) is not { } round) return null;
@@ -26,31 +26,31 @@ static class Events
         return round.Number >= last ? round : null;
     }
 
-    /// The school has seen a later one, before its clock was set back.
+    /// The school has already seen a later round, before its clock was set back.
     public static bool IsOver(Save? school, EventRound round) => school != null && school.Events.Of(round.Event).round > round.Number;
 
-    /// Refuses the request when the event with this number isn't there.
+    /// Refuses the request when the event with this number isn't running.
     public static EventRound RoundOf(Call c, WeeklyEvent what, int number) =>
         RoundOf(c, what) is { } round && round.Number == number ? round : throw new Refusal(Reason.NoEvent);
 
-    /// What the school has done in a round, beginning with nothing.
+    /// The school's data for a round, which is created if necessary.
     public static T EntryOf<T>(Call c, EventRound round) where T : EventBook.Entry
     {
         Deliver(c);
         return EntryOf<T>(c, round.Event, round.Number) ?? (T)c.Save.Events.Begin(round);
     }
 
-    /// Nothing, unless it was the school's latest round.
+    /// Null, unless it was the school's latest round.
     public static T? EntryOf<T>(Call c, WeeklyEvent what, int round) where T : EventBook.Entry =>
         c.Save.Events.Of(what) is T entry && entry.round == round ? entry : null;
 
-    /// Sends what nobody has fetched in time, and what comes by itself.
+    /// Sends unclaimed rewards, and those that need no request.
     public static void Deliver(Call c)
     {
         foreach (var what in Enum.GetValues<WeeklyEvent>().Where(what => IsDue(c, what))) Pay(c, what);
     }
 
-    /// Sends what the school has asked for, as soon as the result is there.
+    /// Sends the requested rewards as soon as the result is final.
     public static void TakeRewards(Call c, EventRound round)
     {
         Refusal.Unless(round.IsCounted(c.Now), Reason.NoEvent);
@@ -82,7 +82,7 @@ static class Events
         }
     }
 
-    /// The best ones, the highest first.
+    /// Keeps the best scores, the highest first.
     public static void Keep(List<int> best, int score, int most)
     {
         best.Add(score);
@@ -90,7 +90,7 @@ static class Events
         if (best.Count > most) best.RemoveRange(most, best.Count - most);
     }
 
-    /// The sheet for a place: the last one that begins at it or before.
+    /// The rewards for a place: the last entry that begins at or before it.
     public static T? SheetFor<T>(IEnumerable<T> sheets, Func<T, int> firstRank, int rank) where T : MasterRecord =>
         rank == 0 ? null : sheets.LastOrDefault(sheet => firstRank(sheet) <= rank);
 }

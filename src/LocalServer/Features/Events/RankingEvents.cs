@@ -5,7 +5,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.LocalServer;
 
-/// The ranking: matches against other schools, of which the best scores count.
+/// The ranking event: matches against other schools, of which the best scores count.
 sealed class RankingEvents : Feature
 {
     const int Percent = 100, PerMille = 1000;
@@ -21,15 +21,15 @@ sealed class RankingEvents : Feature
         Settles(MatchCommon.MatchType.RankingMatch, Settle);
     }
 
-    /// For home, from the first match until the result is no longer shown.
+    /// The data for the home screen, from the first match until the result expires.
     public static MypageRanking? AtHome(Call c) => Events.RoundOf(c, WeeklyEvent.Ranking) is { } round && round.StartAt <= c.Now
         ? new() { rankingId = (uint)round.Number, isAggregated = round.IsCounted(c.Now), receivedAt = (int)EntryOf(c, round).receivedAt } : null;
 
-    /// The one that can be played, and how far the school has come in it.
+    /// The current ranking, and the school's progress in it.
     public static RankingState? NowOn(Call c) => Events.RoundOf(c, WeeklyEvent.Ranking) is { } round && round.IsOn(c.Now)
         ? new() { rankingId = round.Number, endAt = (int)round.EndAt, totalPoint = EntryOf(c, round).points } : null;
 
-    /// All that matches, points and places of a ranking can bring.
+    /// All types of rewards from a ranking's matches, points and places.
     public static IEnumerable<(string Type, int Id)> ThingsIn(int ranking) =>
     [
         .. Master.RankingPointReward.GetByRankingId(ranking).Select(row => (row.giftableType, row.giftableId)),
@@ -71,25 +71,25 @@ sealed class RankingEvents : Feature
 
     static int RankOf(Call c, EventRound round, EventBook.RankingEntry entry) => Contenders.RankOf(Contenders.InRanking(c, round), entry.best.Sum());
 
-    // They stay until one of them was played. New ones can be had after a while.
+    // The opponents stay until one of them was played. After a while the player can request others.
     static RankingMatches Offer(Call c)
     {
         var round = RoundOf(c);
         Refusal.Unless(round.IsOn(c.Now), Reason.NoEvent);
         var entry = EntryOf(c, round);
-        if (c.Now < entry.matchMadeAt) entry.matchMadeAt = 0;       // the clock was set back: nobody waits until it is as late again
+        if (c.Now < entry.matchMadeAt) entry.matchMadeAt = 0;       // after the clock was set back, the player doesn't have to wait
         if (entry.opponents.Count == 0 || c.Read("isRematchMaking", false) && c.Now >= entry.matchMadeAt + c.Constants.ranking.rematchMakingTtl)
             (entry.opponents, entry.matchMadeAt) = (DrawOpponents(c), c.Now);
         return new()
         {
-            // Nobody knows the strong one before the match.
+            // The strongest opponent is unknown before the match.
             rankingMatches = [.. entry.opponents.Take(c.Constants.ranking.strongOpponentSlot).Select((opponent, slot) => MatchOf(c, round, opponent, slot))],
             matchMadeAt = entry.matchMadeAt,
             pointScoreBonus = PointBonus(c, entry),
         };
     }
 
-    /// Each from another school.
+    /// All opponents are from different schools.
     static List<EventBook.Opponent> DrawOpponents(Call c)
     {
         int strength = Orders.Of(c).teamGradeScore;
@@ -124,7 +124,7 @@ sealed class RankingEvents : Feature
         };
     }
 
-    /// The answer names the opponent, who may have been unknown until now.
+    /// The answer contains the opponent, even if she was unknown before.
     static JsonNode Start(Call c)
     {
         var (round, slot) = (RoundOf(c), c.Number(1));
@@ -141,7 +141,7 @@ sealed class RankingEvents : Feature
             + RankingLevels.BonusOf(level.Level, PointBonus(c, entry)) + rules.opponentScoreBonuses.ElementAtOrDefault(slot);
         entry.scoreLimit = level.Level.scoreLimit;
         entry.opponents = [];
-        // The game gets its own copy: the match changes the team.
+        // The game receives a copy, because the match changes the team.
         var shown = JsonSerializer.SerializeToNode(match, GameJson.Options);
         var start = Matches.Begin(c, MatchCommon.MatchType.RankingMatch, round.Number,
             MatchStart.Of(c, DetailOf(match), own, terms: new() { Energy = (level.Level.operationCostMax, level.Level.operationCostRecoveryPreInning) }));
@@ -150,7 +150,7 @@ sealed class RankingEvents : Feature
         return answer;
     }
 
-    // Some matches a day are free, the others cost a ticket.
+    // Some matches per day are free, the others cost a ticket.
     static void PayMatch(Call c, Ranking row)
     {
         var book = c.Save.Events;
@@ -170,7 +170,7 @@ sealed class RankingEvents : Feature
         order = match.order,
     };
 
-    // One that ends too late still brings what every match brings.
+    // A match that ends after the event only brings the usual rewards.
     static MatchGameSetContent Settle(Call c, PendingMatch match, MatchOutcome outcome)
     {
         var round = new EventRound(WeeklyEvent.Ranking, match.id);

@@ -2,10 +2,10 @@ using Quorvin.Match;
 
 namespace Quorvin.LocalServer;
 
-/// Matches against a scarecrow that grows with every few batters. Teams that are not too strong have a ranking of their own.
+/// Matches against a scarecrow that gets stronger after every few batters. Weaker teams have a separate ranking.
 sealed class ScarecrowEvents : Feature
 {
-    const int Id = 1; // all rounds are played by one row of the table
+    const int Id = 1; // all rounds use the same row of the table
     const int ScoreForExperience = 4;
 
     static Model.Master.Scarecrow Row => Master.Scarecrow.Get(Id)!;

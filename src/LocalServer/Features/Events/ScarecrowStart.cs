@@ -1,10 +1,10 @@
 namespace Quorvin.LocalServer;
 
-/// How the scarecrow grows, and what each play is worth. The match scripts read it.
+/// The scarecrow's growth, and the points for each play. Read by the match scripts.
 public sealed class ScarecrowStart
 {
     public int battersALevel;
     public int[] strengths = [];
     public string[] effects = [];
-    public Dictionary<int, int> plays = []; // by MatchGradeEvaluate.playType
+    public Dictionary<int, int> plays = []; // keyed by MatchGradeEvaluate.playType
 }

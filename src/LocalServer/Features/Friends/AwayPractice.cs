@@ -3,7 +3,7 @@ using Character = Quorvin.Model.Character;
 
 namespace Quorvin.LocalServer;
 
-/// One girl at a time practises at another school and brings something home.
+/// One girl at a time can practice at another school, and brings back a reward.
 sealed class AwayPractice : Feature
 {
     const int Percent = 100;
@@ -20,13 +20,13 @@ sealed class AwayPractice : Feature
         Put("/character/practice/finish", Welcome);
     }
 
-    // The game knows the player's friends.
+    // The game already has the list of the player's friends.
     static List<Friendship> Hosts(SisterBook book) => [.. book.Skippers.Except(book.Friends).Select(book.Of)];
 
     static Participation? Shown(Call c)
     {
         if (c.Save.Sisters.away is not { } away) return null;
-        // The clock may have been set back since.
+        // The clock may have been set back in the meantime.
         away.returnAt = Math.Min(away.returnAt, c.Now + Period(c));
         var book = new SisterBook(c);
         return new()
@@ -62,7 +62,7 @@ sealed class AwayPractice : Feature
         Missions.Count(c, MissionType.PracticeSend);
     }
 
-    // All from one group, and nothing twice.
+    // All rewards are from one group, without duplicates.
     static List<Participation.Reward> Souvenirs(Call c, int place)
     {
         if (Master.PracticeRewardGroup.Where(group => group.localId == place).LotteryByWeight(group => group.weight, c.Random) is not { } drawn) return [];
@@ -86,7 +86,7 @@ sealed class AwayPractice : Feature
         foreach (var souvenir in away.souvenirs) Rewards.Give(c, souvenir.giftableType, souvenir.giftableId, souvenir.quantity);
         if (Master.Skill.Get(away.skill ?? 0) is not { } skill || c.Save.Cards.Look(away.girl) == null) return;
         var girl = c.Save.Cards[away.girl];
-        // She may have learned it at home since.
+        // She may have learned the skill at home in the meantime.
         if (!girl.HasSkill(skill, needActive: false)) new Lesson(girl, skill).Teach();
     }
 }

@@ -3,7 +3,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.LocalServer;
 
-/// The sister schools. In a practice match there is nothing to win or lose.
+/// The sister schools. Practice matches have no effect on either side.
 sealed class Friendships : Feature
 {
     public Friendships()

@@ -1,6 +1,6 @@
 namespace Quorvin.LocalServer;
 
-/// Players of other schools: some are lent for a story training, and one comes each day to practise until she is seen off.
+/// Players of other schools: some can be borrowed for a story training, and one comes each day to practice until the player ends her stay.
 sealed class Guests : Feature
 {
     const int MostVisitors = 3;
@@ -12,7 +12,7 @@ sealed class Guests : Feature
         Delete("/user/practice_visitors", SeeOff);
     }
 
-    // The game knows what friends have to lend, and shows only a few of the others: each day some more are to be met.
+    // The game knows the girls of the player's friends, and shows only a few others, which change every day.
     static IEnumerable<Supporter> Lent(Call c, SisterBook book)
     {
         var schools = book.FriendsFirst.Except(book.Friends).ToArray();
@@ -27,7 +27,7 @@ sealed class Guests : Feature
         return [.. from guest in c.Save.Sisters.guests let sister = book.Find(guest.school) where sister != null select VisitorOf(c, guest, book.Of(sister))];
     }
 
-    // The sister schools take turns. On Sundays it is another school's.
+    // The guests come from the sister schools in turn, and on Sundays from another school.
     static void Welcome(Call c, SisterBook book)
     {
         var state = c.Save.Sisters;
@@ -45,7 +45,7 @@ sealed class Guests : Feature
 
     public static Visitor VisitorOf(Call c, Guest guest, Friendship school)
     {
-        // The clock may have been set back since.
+        // The clock may have been set back in the meantime.
         guest.returnAt = Math.Min(guest.returnAt, c.Now + AwayPractice.Period(c));
         var girl = guest.Girl;
         (girl.id, girl.isNew, girl.uniform) = (school.leaderCharacter!.id, false, school.leaderCharacter.uniform);

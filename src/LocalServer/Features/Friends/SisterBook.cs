@@ -1,10 +1,10 @@
 namespace Quorvin.LocalServer;
 
-/// The other schools as one player meets them.
+/// The leaders of other schools, and their relations to the player.
 sealed class SisterBook
 {
     const int DaysOfSilence = 7, DaysAWeek = 7;
-    const int FullSchools = 5; // every fifth has no time this week
+    const int FullSchools = 5; // every fifth school has no room for guests this week
     const int LateBy = 40 * 60;
     const int StrengthOfCoach = 500, WorstCoach = 10; // the chance in percent that a guest learns something
 
@@ -28,15 +28,15 @@ sealed class SisterBook
     public bool IsFull => State.friends.Count >= c.Constants.friend.maxCount;
     public IEnumerable<Sister> Friends => State.friends.Select(Find).OfType<Sister>();
 
-    /// For what takes any school that is there. Captains whom the player hasn't met come last.
+    /// For features that accept any school. Captains whom the player hasn't met come last.
     public IEnumerable<Sister> FriendsFirst => Friends.Concat(All.OrderBy(sister => sister.person != 0 && !Wishes(sister))).Distinct();
 
-    /// Schools led by players like this one take anybody's guests.
+    /// Schools of simulated players accept all guests.
     public IEnumerable<Sister> Skippers => All.Where(sister => sister.person == 0);
 
     public Sister Named(ulong id) => (id <= int.MaxValue ? All.Get((int)id) : null) ?? throw new Refusal(Reason.UnknownSchool);
 
-    /// Nothing when only a newer version knows her.
+    /// Null if only a newer version has her.
     public Sister? Find(int id)
     {
         var sister = All.Get(id);
@@ -44,7 +44,7 @@ sealed class SisterBook
         return sister;
     }
 
-    /// Everybody who stands in some relation to the player.
+    /// Everybody who is a friend or has a pending request.
     public List<Friendship> Known() =>
     [
         .. Friends.Select(Of),
@@ -56,7 +56,7 @@ sealed class SisterBook
         : State.asking.Contains(sister.id) ? Friendship.FriendCategory.Requested
         : State.asked.ContainsKey(sister.id) ? Friendship.FriendCategory.Requesting : 0;
 
-    /// Her girls play like the team of hers that is nearest to the player's.
+    /// Her girls play like the one of her teams that is nearest in strength to the player's.
     public Squad SquadOf(Sister sister) => sister.person != 0 ? TeamOf(sister).Squad
         : TeamOf(sister).Squad.PlayedBy(Namesake.Of(c.Content, sister.localId, sister.suffix).Roster);
 
@@ -119,14 +119,14 @@ sealed class SisterBook
         State.asked.Remove(sister.id);
     }
 
-    // Whoever was asked says yes the next day, as soon as there is room.
+    // Requests are accepted on the next day, as soon as there is room.
     void Answer()
     {
         foreach (int id in State.asked.Where(asked => asked.Value != c.Today).Select(asked => asked.Key).ToList())
             if (Find(id) is { } sister && !IsFull) Befriend(sister);
     }
 
-    // One a day, so that each is remembered.
+    // Adds one request per day, so that the player can remember each school.
     void Ask()
     {
         if (State.requests.On(c.Today) > 0 || State.asking.Count >= c.Constants.friend.requestLimit) return;
@@ -141,7 +141,7 @@ sealed class SisterBook
 
     int RequestsTo(Sister sister) => (sister.id + c.Today / DaysAWeek) % FullSchools * c.Constants.friend.requestLimit / (FullSchools - 1);
 
-    // She comes at her two hours, more or less.
+    // She is online at her two times of day, with small variations.
     long LastSeen(Sister sister) => (from day in new[] { c.Today - 1, c.Today }
         from hour in sister.Hours
         let late = new Random(Seed(sister.id, day, hour)).Next(-LateBy, LateBy)

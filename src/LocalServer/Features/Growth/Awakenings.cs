@@ -1,6 +1,6 @@
 namespace Quorvin.LocalServer;
 
-/// Girls come back as the next card of their group, in their old places.
+/// Awakens girls, who become the next card of their group and keep their places.
 sealed class Awakenings : Feature
 {
     public Awakenings()
@@ -8,10 +8,10 @@ sealed class Awakenings : Feature
         Put("/characters/{0}/awakenings/{1}", c => Awaken(c, c.Save.Cards[(ulong)c.Number(0)], c.Number(1), c.Ids("character_stuffs")));
     }
 
-    /// <param name="members">Who is used up for her.</param>
+    /// <param name="members">The cards that are used up.</param>
     public static CharactersAwake Awaken(Call c, Character girl, int awakeningId, ulong[] members)
     {
-        // Once she has awakened, there is another one ahead of her, with a level to reach.
+        // After the first awakening there may be a next one, which needs a higher level.
         Refusal.Unless(girl.GetAwakening() is { } next && next.id == awakeningId && girl.IsMaxLevel(), Reason.LevelTooLow);
         var (awakening, user) = (girl.GetAwakening()!, c.Save.User);
         var card = Master.Character.Get(awakening.resultCharacterId)!;

@@ -1,6 +1,6 @@
 namespace Quorvin.LocalServer;
 
-/// Where a school needs its girls.
+/// The activities that need the school's girls.
 sealed class ClubLife(Save save) : IClubLife
 {
     public bool IsPartner(Character girl) => save.Mypage.playerTrustedCharacterId == girl.id;

@@ -1,6 +1,6 @@
 namespace Quorvin.LocalServer;
 
-/// The hall of fame, and the skills that only its girls learn.
+/// The hall of fame, and its special skills.
 sealed class Honours : Feature
 {
     public Honours()
@@ -26,7 +26,7 @@ sealed class Honours : Feature
         return new() { character = girl, item = book };
     }
 
-    /// Returns the stack as it is then.
+    /// Returns the remaining stack.
     static Item Take(Call c, ItemType type, int id, int amount)
     {
         Prices.Pay(c, type, id, amount, Reason.NotForHallOfFame);

@@ -1,9 +1,9 @@
 namespace Quorvin.LocalServer;
 
-/// Skills that girls can be taught for notes and club budget.
+/// Lessons, in which girls learn skills for notes and club budget.
 sealed class Lessons : Feature
 {
-    /// The first level of rarer ones is learned in story training.
+    /// The first level of rarer skills is only taught in story training.
     const int RarestAtOnce = 3;
 
     public Lessons()

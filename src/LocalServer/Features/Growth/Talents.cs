@@ -1,6 +1,6 @@
 namespace Quorvin.LocalServer;
 
-/// What girls were born with comes into flower, and worries are settled.
+/// Raises talents and removes drawbacks.
 sealed class Talents : Feature
 {
     const int ByStars = 1;

@@ -2,11 +2,11 @@ using Quorvin.Network;
 
 namespace Quorvin.LocalServer;
 
-/// Girls rise by what is used up for them.
+/// Raises girls by using up materials.
 sealed class Trainings : Feature
 {
     const DayOfWeek CampaignDay = DayOfWeek.Wednesday;
-    const int CampaignBonus = 150; // percent
+    const int CampaignBonus = 150; // in percent
 
     public Trainings()
     {
@@ -33,7 +33,7 @@ sealed class Trainings : Feature
         int experience = (int)(training.Experience * bonus);
         var spared = training.Spared(bonus);
         c.Save.User.clubBudget += (ulong)girl.GetConsumeClubBudget(spared.Sum(stack => stack.amount));
-        if (spared.Count == 0 && training.Experience >= girl.MissingExperience) quality = LevelupQuality.Normal;     // she got nothing out of it
+        if (spared.Count == 0 && training.Experience >= girl.MissingExperience) quality = LevelupQuality.Normal;     // she has gained nothing from it
         girl.potential = training.Potential;
         girl.excesses = girl.Excesses + breaks;
         int before = girl.level;

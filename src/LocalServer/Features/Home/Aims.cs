@@ -1,10 +1,10 @@
 namespace Quorvin.LocalServer;
 
-/// What home tells the player to do today.
+/// The suggestions for the day on the home screen.
 static class Aims
 {
-    /// One win that is missing comes first, then what ends soon. The story goes on when nothing else calls, and after its end there are always matches.
-    /// A great rival who waits is worth more than a prize of the league.
+    /// First a goal that needs only one more victory, then what ends soon. The story comes when there is nothing more
+    /// urgent, and after its end normal matches. An important opponent has priority over a league prize.
     public static List<Aim> Of(Call c)
     {
         var league = c.Save.League.set.leagueMatchSetId != 0 ? new LeagueBook(c).Aim : null;
@@ -20,7 +20,7 @@ static class Aims
         return aims;
     }
 
-    /// The stamina no longer reaches for every match. What goes on tomorrow just as well is then no aim of today.
+    /// There isn't enough stamina for every match. Goals that can wait until tomorrow are left out.
     static bool IsTired(Call c) =>
         Club.Settled(c).act < Master.OrivelleStairsGameStageRequireResource.Where(price => price.IsAct()).Max(price => price.amount);
 
@@ -31,7 +31,7 @@ static class Aims
             if (Events.RoundOf(c, what) is { } round && round.IsOn(c.Now)) yield return new() { kind = Aim.Kind.Event, place = "ranking", endAt = round.EndAt };
     }
 
-    /// How many the school may play today. None before it has entered.
+    /// The number of tournament matches left today; 0 before the school has entered.
     static int CupMatches(Call c)
     {
         var month = CompetitionMonth.Now(c);
@@ -39,7 +39,7 @@ static class Aims
             ? CompetitionMatches.LeftToday(c, entry) : 0;
     }
 
-    /// What there is to read comes before the games, but the very first story follows the first victory.
+    /// Stories come before games, except for the very first one, which follows the first victory.
     static Aim? NextOnTheSteps(Call c)
     {
         if (Stairs.Next(c) is not { id: var chapter }) return null;

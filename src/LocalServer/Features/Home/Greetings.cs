@@ -1,6 +1,6 @@
 namespace Quorvin.LocalServer;
 
-/// Who waits at home, and who is dear to the player.
+/// The girl on the home screen, and the player's partner.
 sealed class Greetings : Feature
 {
     public Greetings()
@@ -38,7 +38,7 @@ sealed class Greetings : Feature
         _ => MypageIcon.ShopSaleIconState.None,
     };
 
-    /// By a card, or as a person alone.
+    /// Chooses a card, or a girl regardless of her cards.
     static void ChooseFavourite(Call c, Fields wanted)
     {
         int profile = wanted.Number("playerTrustedCharacterProfileId");

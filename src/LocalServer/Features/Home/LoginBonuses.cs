@@ -3,7 +3,7 @@ using LoginBonusContent = Quorvin.Model.LoginBonusContent;
 
 namespace Quorvin.LocalServer;
 
-/// A stamp for each game day on which the player comes. Her rewards are booked at once.
+/// A stamp for each day on which the player comes. The rewards are added at once.
 sealed class LoginBonuses : Feature
 {
     const int Panels = 7;
@@ -20,17 +20,17 @@ sealed class LoginBonuses : Feature
         Missions.Count(c, MissionType.Login);
         int days = ++c.Save.User.loginDaysCount;
         var bonus = BonusOf(plan, days, isLongTimeNoSee: days > 1 && away >= plan.longTimeNoSeeDays);
-        // The game shows no stamps on the first evening, and on the second day one sheet is enough.
+        // The first evening has no stamps, and on the second day only one sheet is shown.
         if (days > 2 || bonus.isLongTimeNoSee) bonus.specialLoginBonuses = new StampCards(c, plan).Stamp(bonus.isLongTimeNoSee);
         if (bonus.isLongTimeNoSee) Presents.Send(c, "back", c.Save.Mypage.playerTrustedCharacterProfileId);
-        if (days == 1) return bonus;        // a new player has had this one from the start, since nothing tells of it
+        if (days == 1) return bonus;        // a new player already has this reward, because no stamp is shown for it
         foreach (var reward in bonus.normalLoginBonus!.today!.contents.Concat(bonus.totalLoginBonus!.contents)
             .Concat(bonus.specialLoginBonuses.SelectMany(card => card.contents)))
             Rewards.Give(c, reward.giftableType, reward.giftableId, reward.amount);
         return bonus;
     }
 
-    /// Answers how many days the player has been away; nothing when this day brings no stamp.
+    /// Returns how many days the player was away; null when there is no stamp today.
     static int? BeginDay(Call c)
     {
         var (user, stamps) = (c.Save.User, c.Save.Stamps);
@@ -41,15 +41,15 @@ sealed class LoginBonuses : Feature
             GoodMoods.Turn(c);
             stamps.days.Add(last);
         }
-        // Whoever has travelled west has an earlier day, too.
+        // The date can also be earlier after traveling west.
         if (last > c.Today && user.loginBonusReceivedAt > c.Now) stamps.clockSetBackAt = c.Now;
         user.loginBonusReceivedAt = c.Now;
         int away = c.Today - stamps.days.Max;
-        // A clock that was set back brings nothing, but the days count on from there.
+        // After the clock was set back there are no stamps, but the count continues from that day.
         return last > c.Today || !stamps.days.Add(c.Today) ? null : away;
     }
 
-    /// What the next stamp brings.
+    /// The reward of the next stamp.
     public static List<LoginBonusContent> Next(Call c)
     {
         var (sheet, panel) = c.Content.Record<LoginBonusPlan>("loginbonus").At(c.Save.User.loginDaysCount + 1, Panels);
@@ -82,7 +82,7 @@ sealed class LoginBonuses : Feature
 
     static LoginBonusContent Reward(string type, int id, int amount) => new() { giftableType = type, giftableId = id, amount = amount };
 
-    /// Nothing for a panel that the sheet doesn't have.
+    /// Null for a panel that doesn't exist.
     internal static List<LoginBonusContent> ContentsOf(int sheet, int number)
     {
         var panel = Master.LoginBonusPanel.FirstOrDefault(row => row.loginBonusSheetId == sheet && row.panelNumber == number);

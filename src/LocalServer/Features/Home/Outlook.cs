@@ -2,7 +2,7 @@ using Tomorrow = Quorvin.Model.Tomorrow;
 
 namespace Quorvin.LocalServer;
 
-/// What is certain of tomorrow.
+/// The events of tomorrow that are certain.
 static class Outlook
 {
     public static Tomorrow Of(Call c)

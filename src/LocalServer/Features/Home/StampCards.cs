@@ -3,8 +3,8 @@ using SpecialLoginBonus = Quorvin.Model.SpecialLoginBonus;
 
 namespace Quorvin.LocalServer;
 
-/// The stamp cards beside the daily sheet: one for whoever comes back after a long time, one at the beginning of each
-/// month. Each visit stamps the next panel, whatever days were missed.
+/// The stamp cards beside the daily sheet: one for players who return after a long time, one at the
+/// beginning of each month. Each visit stamps the next panel, even if days were missed.
 sealed class StampCards(Call c, LoginBonusPlan plan)
 {
     readonly StampState state = c.Save.Stamps;

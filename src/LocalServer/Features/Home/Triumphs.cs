@@ -2,19 +2,19 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.LocalServer;
 
-/// What the club celebrates at home, until the end of the next day, and what it can win next.
+/// The club's current celebration, which lasts until the end of the next day, and its next goal.
 static class Triumphs
 {
     public static void Begin(Call c, Triumph.Kind kind, int number) =>
         c.Save.Mypage.triumph = new() { kind = kind, number = number, endAt = c.StartOf(c.Today + 2) };
 
-    /// The year has gone on since.
+    /// The next chapter has begun in the meantime.
     public static void EndChapter(Call c)
     {
         if (c.Save.Mypage.triumph is { kind: Triumph.Kind.Chapter }) c.Save.Mypage.triumph = null;
     }
 
-    /// The league as long as it goes on, unless a great rival of the year waits. Null when all is won.
+    /// The league until it is completed, unless there is an important opponent on the steps. Null when everything is won.
     public static Goal? NextFor(Call c, List<Aim> aims)
     {
         bool waits = aims.Find(aim => aim.kind is Aim.Kind.Promotion or Aim.Kind.Showdown) is { kind: Aim.Kind.Showdown };
@@ -22,7 +22,7 @@ static class Triumphs
         return league ?? (Stairs.Next(c) is { id: var chapter } ? EndOf(c, chapter) : null);
     }
 
-    /// The rival at the end of a chapter.
+    /// The opponent at the end of a chapter.
     public static Goal EndOf(Call c, int chapter)
     {
         var games = Master.OrivelleStairsGameStage.Where(stage => stage.chapterId == chapter && !stage.isBonus).ToList();
@@ -42,7 +42,7 @@ static class Triumphs
         };
     }
 
-    /// How many of these games have to be won until their gems are enough for ten, or one brings a ticket.
+    /// How many of these games have to be won until their gems are enough for a ten-card scouting, or until one brings a ticket.
     static (int Wins, int Newcomers) ScoutingAhead(int gems, List<OrivelleStairsGameStage> games)
     {
         int tens = gems / Gacha.GemsForTen;

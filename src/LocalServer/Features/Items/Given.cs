@@ -1,6 +1,6 @@
 namespace Quorvin.LocalServer;
 
-/// What a request has given: its answer tells the game, with the amounts that the school has now.
+/// The rewards of a request. The answer reports them, with the school's new amounts.
 sealed class Given
 {
     public List<Character> Characters { get; } = [];

@@ -3,7 +3,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.LocalServer;
 
-/// Where things can be had now.
+/// Finds where items can be obtained at the moment.
 sealed class ObtainingRoutes : Feature
 {
     const int Never = int.MaxValue, Life = (int)TimeSpan.SecondsPerHour;
@@ -84,7 +84,7 @@ sealed class ObtainingRoutes : Feature
         ],
     };
 
-    // Keepsake gems are spent like all others, so whoever looks for gems finds them.
+    // Gems that count as bought are spent like all others, so a search for gems finds them, too.
     static IEnumerable<(string Type, int Id)> ThingsIn(IapProduct keepsake) =>
         keepsake.contents.Select(content => (content.giftableType, content.giftableId))
             .Prepend(($"{GiftableType.PointResource}::{PointResourceType.Star}", Master.PointResource.GetByType(PointResourceType.Star)!.id));

@@ -1,6 +1,6 @@
 namespace Quorvin.LocalServer;
 
-/// What a school pays with.
+/// Subtracts prices from a school's items.
 static class Prices
 {
     public static void Pay(Call c, ItemType type, int id, int amount, Reason missing = Reason.NoItems)
@@ -18,7 +18,7 @@ static class Prices
     static IEnumerable<Item> Usable(Call c, ItemType type, int id) =>
         c.Save.Items.items.Where(item => item.Is(type, id) && (item.ExpireAt == 0 || item.ExpireAt > c.Now));
 
-    /// How many can be paid with now.
+    /// The available amount.
     public static int Held(Call c, ItemType type, int id) => Usable(c, type, id).Sum(item => item.Amount);
 
     public static void PayStamina(Call c, int amount)
@@ -29,17 +29,17 @@ static class Prices
         CountStamina(c, amount);
     }
 
-    /// For missions and the contest, however it was spent.
+    /// Counts spent stamina for missions and the contest, for all uses alike.
     public static void CountStamina(Call c, int amount)
     {
         Missions.Count(c, MissionType.ActSpend, amount);
         Contests.Count(c, Model.Master.TeamContestBattleType.Act, amount);
     }
 
-    /// For the answer: the game has to hear of an empty stack, too.
+    /// For the answer, because the game has to be informed about an empty stack, too.
     public static Item Left(Call c, ItemType type, int id) => c.Save.Items.items.Find(item => item.Is(type, id)) ?? new() { ItemType = type, ItemId = id };
 
-    /// Free stars go first.
+    /// Free gems are used first.
     public static void PayStars(User user, int amount)
     {
         Refusal.Unless(user.Star >= amount, Reason.NoStars);
@@ -66,7 +66,7 @@ static class Prices
         (stones.small, stones.medium, stones.large) = (stones.small - price.small, stones.medium - price.medium, stones.large - price.large);
     }
 
-    /// For prices that are written like rewards.
+    /// For prices in the same format as rewards.
     public static void PayThing(Call c, string giftableType, int id, int amount)
     {
         switch (GiftableTypeHelper.GetPointResourceType(giftableType, id))

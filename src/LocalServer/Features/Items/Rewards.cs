@@ -1,6 +1,6 @@
 namespace Quorvin.LocalServer;
 
-/// The one place where a school gets anything.
+/// The only code that adds rewards to a school.
 static class Rewards
 {
     public static void Give(Call c, IEnumerable<MatchReward> rewards)
@@ -8,7 +8,7 @@ static class Rewards
         foreach (var reward in rewards) Give(c, reward.giftableType, reward.giftableId, reward.quantity);
     }
 
-    /// <param name="given">Takes down what the answer has to tell.</param>
+    /// <param name="given">Collects the rewards for the answer.</param>
     public static void Give(Call c, string giftableType, int id, int amount, Given? given = null)
     {
         given ??= new();
@@ -29,7 +29,7 @@ static class Rewards
         }
     }
 
-    /// Girls need a place in the club.
+    /// Girls need room on the roster.
     public static bool HasRoom(Call c, string giftableType, int id, int amount) =>
         giftableType != $"{GiftableType.Character}" || Master.Character.Get(id)?.IsMaterial() == true
             || c.Save.Cards.Count + amount <= c.Save.User.characterCapacity;
@@ -86,7 +86,7 @@ static class Rewards
         }
     }
 
-    /// As much as the school can hold.
+    /// Limited to the maximum.
     public static void GiveMoney(Call c, ulong clubBudget, ulong pocketMoney)
     {
         var (user, most) = (c.Save.User, c.Constants.user);

@@ -2,7 +2,7 @@ using Quorvin.Match;
 
 namespace Quorvin.LocalServer;
 
-/// The league: sets of matches lead up its levels, each to a boss.
+/// The league: sets of matches lead up through its levels, each with a boss at the end.
 sealed class League : Feature
 {
     public League()
@@ -28,11 +28,11 @@ sealed class League : Feature
         return new(c);
     }
 
-    /// What home has to know. Whoever has been away hears there how the month has ended.
+    /// The data for the home screen, including the results of last month for players who were away.
     public static void Announce(Call c, Mypage home)
     {
-        home.isLeagueMatchAvailable = true;     // the rank that it needs is told elsewhere
+        home.isLeagueMatchAvailable = true;     // the rank that it needs is reported elsewhere
         home.icon.isReceivedLeagueMatchDailyReward = c.Save.League.days.On(c.Today) > 0;
-        if (c.Save.League.set.leagueMatchSetId != 0) _ = new LeagueBook(c);      // a month that is over ends as it is opened
+        if (c.Save.League.set.leagueMatchSetId != 0) _ = new LeagueBook(c);      // opening the book closes a month that is over
     }
 }

@@ -2,7 +2,7 @@ using Quorvin.Match;
 
 namespace Quorvin.LocalServer;
 
-/// Matches cost nothing. A win on the way up brings rank points, all else comes with the set.
+/// Matches are free. Victories below platinum bring rank points; everything else comes at the end of the set.
 sealed partial class LeagueBook
 {
     const int ClearWin = 4;
@@ -12,7 +12,7 @@ sealed partial class LeagueBook
         LineUps.Check(c);
         var start = MatchStart.Of(c, Rivals.NextMatch, seed: state.dice, terms: new() { Scouted = Set.IsBossSet ? Set.tacticGroupId : 0 });
         return Matches.Begin(c, MatchCommon.MatchType.LeagueMatch, state.setNumber,
-            Set.IsBossSet ? start : OpenGames.Choose(c, start));        // a clear win against a boss leads further up
+            Set.IsBossSet ? start : OpenGames.Choose(c, start));        // a clear victory against a boss skips levels, so its course isn't changed
     }
 
     public MatchGameSetContent Settle(PendingMatch match, MatchOutcome outcome)
@@ -22,11 +22,11 @@ sealed partial class LeagueBook
         if (outcome.Won)
         {
             Missions.Count(c, MissionType.LeagueWin);
-            // Platinum can be played without end.
+            // Platinum matches are unlimited, so they bring no rank points.
             if (!Level.IsVip) result.gainYouthPoint = Settlement.YouthPointsOf(c, match, outcome);
             Rewards.Give(c, result.rankRewards = Settlement.RankUp(c, result.gainYouthPoint));
         }
-        // Otherwise its set has ended meanwhile, with the month or because the player gave it up.
+        // Otherwise its set has ended in the meantime, with the month or because the player gave up.
         if (match.id == state.setNumber)
         {
             records.Note(Level.id, outcome);
@@ -41,7 +41,7 @@ sealed partial class LeagueBook
     void Count(PendingMatch match, MatchOutcome outcome, MatchResult result, Model.LeagueMatchResult league)
     {
         state.dice = c.Random.Next();
-        // Below platinum a draw decides nothing: the same school is met again.
+        // Below platinum, a draw is replayed against the same school.
         if (outcome.Drawn && !Level.IsVip)
         {
             Rivals.At(state.set.matchCount + 1).isAgain = true;
@@ -65,8 +65,8 @@ sealed partial class LeagueBook
         return all[c.Random.Next(all.Length)];
     }
 
-    // A set that wasn't cleared is tried again, against the same schools: by now she knows them.
-    /// <param name="result">None without a match: nobody sees what there is for it then.</param>
+    // A lost set is repeated against the same schools, because the player knows them by now.
+    /// <param name="result">Null without a match: then no rewards are shown.</param>
     void EndSet(MatchResult? result)
     {
         if (state.set.Cleared)
@@ -84,7 +84,7 @@ sealed partial class LeagueBook
         }
     }
 
-    // Sets once had five games. What was won of one counts.
+    // Older versions had sets of five games. Victories in such a set are kept.
     void EndLongSet()
     {
         state.set.matchCount = state.set.winCount = Math.Min(state.set.winCount, Level.matchCount);
@@ -117,7 +117,7 @@ sealed partial class LeagueBook
         }
     }
 
-    /// For the first match of a day. At the top there are platinum medals, too, as long as the week has some.
+    /// The reward for the first match of a day. At the top it includes platinum medals, within the weekly limit.
     List<MatchReward> RewardDay()
     {
         if (HasDayReward) return [];

@@ -2,7 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.LocalServer;
 
-/// The upper levels: they follow a rate, which every month halves.
+/// The upper levels depend on a rate, which is halved every month.
 sealed partial class LeagueBook
 {
     const int RateOfMatch = 15, RateOfStreak = 10, MostRateOfStreak = 50;
@@ -17,14 +17,14 @@ sealed partial class LeagueBook
 
     static int BonusOf(int streak) => Math.Clamp((streak - 1) * RateOfStreak, 0, MostRateOfStreak);
 
-    // Each month anew, in the order of the rates.
+    // Reset every month, sorted by rate.
     IEnumerable<LeagueMatchVipRateReward> OpenRateRewards =>
         Master.LeagueMatchVipRateReward.GetVipRateRewards(Level.leagueMatchId).Where(row => row.rate > Platinum.paidRate).OrderBy(row => row.rate);
 
     LeagueMatchLevel LevelOfRate => Master.LeagueMatchLevel.GetLeagueLevels(Level.leagueMatchId)
         .Where(level => level.IsVip && level.requireVipRate <= Platinum.rate).MaxBy(level => level.level)!;
 
-    // After a look into the future the next month has begun already, and those behind it begin as always.
+    // If the clock was ahead, the next month has already begun. The months after it start normally.
     void TurnMonth()
     {
         Platinum.month = Math.Min(Platinum.month, Renewal.Month.NextFirstDay(c.Today));
@@ -34,7 +34,7 @@ sealed partial class LeagueBook
         Begin(FirstSetOf(LevelOfRate));
     }
 
-    /// All matches are played: each counts.
+    /// All matches of the set are played, and each one counts.
     void EndPlatinumSet(MatchResult result, Model.LeagueMatchResult league)
     {
         bool cleared = state.set.Cleared;
@@ -72,7 +72,7 @@ sealed partial class LeagueBook
             .Select(goal => goal.id)];
     }
 
-    /// The medals are there at once, the rest waits among the presents.
+    /// The medals are added at once, all other rewards are sent as presents.
     List<LeagueMatchVipRateReward> PayRate()
     {
         var reached = OpenRateRewards.Where(row => row.rate <= Platinum.rate).ToList();
@@ -90,7 +90,7 @@ sealed partial class LeagueBook
         return new() { leagueMatchRateRewards = PayRate().ConvertAll(row => row.id) };
     }
 
-    /// Books what was played. Only a set that can't be won completely any more may end so.
+    /// Counts the matches so far. Only allowed when the set can no longer be won completely.
     public RetireResponse GiveUp()
     {
         Refusal.Unless(Level.IsVipTop && !Set.IsBossSet && state.set.LoseOrDrawCount > 0, Reason.NotPossible);

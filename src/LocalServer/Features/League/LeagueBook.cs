@@ -3,7 +3,7 @@ using LeagueMatchSet = Quorvin.Model.Master.LeagueMatchSet;
 
 namespace Quorvin.LocalServer;
 
-/// The school's way through the league. Opened at any time, it begins the month whose turn it is.
+/// The school's progress in the league. Opening the book starts a new month if necessary.
 sealed partial class LeagueBook
 {
     const string Rise = "league-rise";
@@ -31,13 +31,13 @@ sealed partial class LeagueBook
 
     bool HasDayReward => state.days.On(c.Today) > 0;
 
-    /// What is nearly reached, or the reward of the day. In platinum every match counts until the set is over.
+    /// A goal that is nearly reached, or the reward of the day. In platinum, every match counts until the end of the set.
     public Aim Aim => Level.IsVip ? new() { kind = Aim.Kind.Platinum, place = "league", number = Level.matchCount - state.set.matchCount }
         : WinsToPromotion <= 2 ? new() { kind = Aim.Kind.Promotion, place = "league", number = WinsToPromotion }
         : !HasDayReward ? new() { kind = Aim.Kind.LeagueDay, place = "league" }
         : new() { kind = Aim.Kind.LeagueSet, place = "league", number = Level.clearBorder - state.set.winCount };
 
-    /// Who leads the level that the school is on. Null where nothing is above it.
+    /// The captain of the current level. Null at the top.
     public Goal? Goal
     {
         get
@@ -84,7 +84,7 @@ sealed partial class LeagueBook
         Begin(FirstSetOf(level));
     }
 
-    // A clear win passes over what lies far below the school when its captain was beaten before. The reward comes all the same.
+    // A clear victory skips levels that are far too easy if their captains were beaten before. Their rewards are given, too.
     LeagueMatchLevel Climb(MatchOutcome outcome)
     {
         var level = Level.NextLevel!;
@@ -109,7 +109,7 @@ sealed partial class LeagueBook
             new LeagueMatchPromotedLevel { leagueMatchLevelId = level, rewardReceived = state.celebrated.Contains(level) }),
     };
 
-    /// Sends what there is for rising to a level. Asked for again, it only tells once more what that was. Levels passed over on the way count with it.
+    /// Sends the rewards for a new level, including skipped ones. A repeated request only returns their list.
     public LeaguePromotionRewards Celebrate(int level)
     {
         Refusal.Unless(state.levels.Contains(level), Reason.NotPossible);
@@ -124,7 +124,7 @@ sealed partial class LeagueBook
         return new() { passedLevels = passed.Length, leagueMatchLevelPromoteRewards = [.. all.Select(GiftResponse.Of)], presents = Presents.Waiting(c, Rise) };
     }
 
-    // What the game doesn't book at once waits among the presents.
+    // Rewards that the game can't add directly are sent as presents.
     List<MatchReward> Send(string letter, List<GiftableReward> rewards)
     {
         foreach (var reward in rewards) Presents.Put(c, letter, reward);

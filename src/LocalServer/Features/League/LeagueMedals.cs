@@ -2,7 +2,7 @@ using Quorvin.Model.Constants;
 
 namespace Quorvin.LocalServer;
 
-/// The medals of the highest level. Each week has only so many, and for gems it has more.
+/// The medals of the highest level. There is a weekly limit, which can be raised for gems.
 sealed class LeagueMedals(Call c)
 {
     public static readonly string Type = $"{GiftableType.Item}::{ItemType.Medal}";
@@ -20,7 +20,7 @@ sealed class LeagueMedals(Call c)
         recoverableMedalNumLimit = Rules.medalNumLimitWeekly - Given.extraLimit.On(Week),
     };
 
-    /// Answers how many the week still had.
+    /// Returns how many medals were still available.
     public int Give(int wanted)
     {
         int usual = Math.Min(wanted, Rules.medalNumLimitWeekly - Given.medals.On(Week));
@@ -31,7 +31,7 @@ sealed class LeagueMedals(Call c)
         return usual + extra;
     }
 
-    /// Once a week, for gems.
+    /// Allowed once a week, for gems.
     public void RaiseLimit()
     {
         Refusal.Unless(Status.recoverableMedalNumLimit > 0, Reason.NotPossible);

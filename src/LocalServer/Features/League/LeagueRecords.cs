@@ -2,7 +2,7 @@ using Quorvin.Match.NeoLogic.LuaData;
 
 namespace Quorvin.LocalServer;
 
-/// How the school has played on each level, and who did most for it there.
+/// The school's results on each level, and the most valuable players.
 sealed class LeagueRecords(Dictionary<int, LeagueRecord> levels)
 {
     const int RunsAllowed = -3, OutsOfInning = 3;

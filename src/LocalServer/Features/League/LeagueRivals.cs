@@ -5,12 +5,12 @@ using MatchDetail = Quorvin.Model.MatchDetail;
 
 namespace Quorvin.LocalServer;
 
-/// Whom the school meets in a set of the league: others of its strength, or the captain who leads the level.
+/// The opponents in a league set: schools of similar strength, or the captain of the level.
 sealed class LeagueRivals(Call c)
 {
     const int Epithets = 20, StrengthARank = 500, Notches = 500, NationalStadium = 4;
 
-    // Parts of the player's best team: who orders well beats the weakest in seven of ten games, the strongest and a captain in six.
+    // Fractions of the strength of the player's best team: a good player beats the weakest in seven of ten games, the strongest and a captain in six.
     const double Least = 0.98, Most = 1.02;
     public const double Captain = 1.06;
 
@@ -28,7 +28,7 @@ sealed class LeagueRivals(Call c)
         leagueMatchVipTopChallengeId = state.challenge,
     };
 
-    /// Who is met next, with the whole team.
+    /// The next opponent with her whole team.
     public OpponentOrder Next => Set.IsBossSet ? new() { boss = BossOpponent } : Opponent(state.set.matchCount + 1);
 
     public MatchDetail NextMatch
@@ -50,7 +50,7 @@ sealed class LeagueRivals(Call c)
         }
     }
 
-    /// <param name="number">Of the match in its set, from 1 on.</param>
+    /// <param name="number">The number of the match in its set, starting at 1.</param>
     public OpponentOrder Opponent(int number)
     {
         var rival = At(number);
@@ -73,7 +73,7 @@ sealed class LeagueRivals(Call c)
         };
     }
 
-    /// Draws the opponents of the set. Asked for again, they are the same.
+    /// Draws the opponents of the set. A repeated request returns the same ones.
     public LeagueMatchOpponentList Draw()
     {
         Refusal.Unless(!Set.IsBossSet, Reason.NotPossible);
@@ -85,7 +85,7 @@ sealed class LeagueRivals(Call c)
         while (drawn.Count < Level.matchCount)
             drawn.Add(free.Except(drawn)
                 .OrderBy(school => Math.Abs(school.StrengthAfter(titles) - Fitting(school)))
-                // Schools without girls of their own share some: nobody meets the same girl twice in a set.
+                // Some schools share the same girls. The player shouldn't meet a girl twice in a set.
                 .ThenBy(school => drawn.Exists(other => other.Roster.Girls.Intersect(school.Roster.Girls).Any()))
                 .ThenBy(school => state.lastRivals.Contains(school.Id))
                 .ThenBy(_ => c.Random.Next()).First());
@@ -111,11 +111,11 @@ sealed class LeagueRivals(Call c)
         }
     }
 
-    /// Of whom the school meets next. 0 until she is drawn, since it depends on the club of that day.
+    /// The strength of the next opponent. 0 until she is drawn, because it depends on the club's strength on that day.
     public int NextStrength => state.clubStrength == 0 ? 0 : Set.IsBossSet ? Part(Captain)
         : state.rivals.ElementAtOrDefault(state.set.matchCount)?.strength ?? 0;
 
-    /// The captains of the stories are bosses here, and those who wait in the tournament have a strength of their own there.
+    /// Leaves out the captains of the stories, who are bosses here, and schools in the tournament, which have a different strength there.
     List<OtherSchool> FreeSchools()
     {
         var offered = c.Save.Competitions.Offered;
@@ -129,7 +129,7 @@ sealed class LeagueRivals(Call c)
     public int CaptainOf(LeagueMatchLevel level) =>
         Fixtures.Detail(c.Content, level.Sets.First(set => set.IsBossSet).matchId).order!.GetCaptain()!.Character.CharacterProfileId;
 
-    // Whoever comes late finds her stronger, but she waits no longer than until then.
+    // The boss gets stronger while the player trains, up to a limit.
     MatchDetail BossMatch
     {
         get
@@ -141,7 +141,7 @@ sealed class LeagueRivals(Call c)
         }
     }
 
-    // A later game may have other schools.
+    // The school may no longer exist in a newer version.
     OtherSchool SchoolOf(LeagueRival rival) =>
         c.Content.OtherSchools.Get(rival.school) ?? c.Content.OtherSchools.All.MinBy(school => Math.Abs(school.Strength - rival.strength))!;
 
@@ -205,7 +205,7 @@ sealed class LeagueRivals(Call c)
 
     int EpithetOf(OtherSchool school) => c.Content.Table<Sister>().Get(school.Id)?.epithetId ?? 1 + school.Id % Epithets;
 
-    // Whoever trains between two tries gets ahead of those who wait.
+    // A player who trains between two attempts gets an advantage.
     int Part(double share)
     {
         if (state.clubStrength == 0) state.clubStrength = Townspeople.BestTeamOf(c);

@@ -2,19 +2,19 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.LocalServer;
 
-/// Who waits on a stage, where and in what weather.
+/// The opponent of a stage, with place and weather.
 public static class Fixtures
 {
-    // How strong a school has become when the player meets it, as a part of her best team. Whoever orders well beats a worthy one in two
-    // of three games, and whoever only wants the result in half of them. Every third is stronger, and orders make up for it. In the first
-    // chapter all but the last are beginners like her.
+    // The strength of an opponent when the player meets her, relative to the player's best team. A good player beats a worthy
+    // opponent in two of three games, and a player who skips the match in half of them. Every third opponent is stronger,
+    // which good orders compensate. In the first chapter, all but the last are beginners, too.
     const double Beginning = 0.95, Worthy = 0.99, Strong = 1.03;
 
     const double NearlyThere = 1.01;
 
     static readonly int[] StrongInChapter = [4, 7, 10];
 
-    // What a club gains while it plays a chapter: a good one a little, a young one all the more, the further it is from being good.
+    // How much a club improves while it plays a chapter: a good club a little, a new one much more.
     const double LeastGrowth = 0.05, GoodClub = 23_000;
     const int GamesOfChapter = 10;
 
@@ -33,7 +33,7 @@ public static class Fixtures
         return detail;
     }
 
-    /// The same against the team that the player meets.
+    /// The match as the player will play it: the opponent's starting pitcher may be resting.
     public static MatchDetail Detail(Call c, OrivelleStairsGameStage stage)
     {
         var detail = DetailOfTeam(c, stage);
@@ -41,7 +41,7 @@ public static class Fixtures
         return detail;
     }
 
-    /// Where two wins in a row are asked for, who has pitched the first game waits on the bench in the second. So does who has pitched a draw.
+    /// If two victories in a row are required, the starting pitcher of the first game rests on the bench in the second, and also after a draw.
     public static bool IsStarterResting(StageRecord? record) => record is { streak: > 0, cleared: false } or { drawn: true, cleared: false };
 
     static void RestStarter(MatchDetailOrder order)
@@ -59,18 +59,18 @@ public static class Fixtures
         if (strength > school.PointsBy(c.Content))
         {
             detail.order = TrainedTeam(c.Content, school, strength) ?? c.Content.OtherSchools.Trained(SquadAgainst(c, school), strength);
-            detail.order.isPvp = false;     // a rival of the steps has secrets
+            detail.order.isPvp = false;     // the abilities of opponents on the steps are hidden
         }
-        // Whole levels come only near it, and every screen has to name the same.
+        // Levels can only approximate the strength, but every screen has to show the same number.
         detail.order!.teamGradeScore = strength;
         return detail;
     }
 
-    /// None where girls of the club play.
+    /// Null if the school has girls of the player's club.
     public static MatchDetailOrder? TrainedTeam(GameContent content, School school, int strength) => school.Roster is not { } roster ? null
         : content.OtherSchools.TeamOf(new(school.id, school.name, school.suffix, school.localId, school.strength, roster), strength);
 
-    /// As players see it. A school that was seen stays as it was then, so that training helps. Once beaten, it is as at first.
+    /// The strength that players see. It is fixed when the player first sees the opponent, so that training helps. After a victory, it is reset.
     public static int StrengthOf(Call c, OrivelleStairsGameStage stage)
     {
         int first = SchoolOf(c.Content, stage).PointsBy(c.Content);
@@ -83,7 +83,7 @@ public static class Fixtures
         return strength;
     }
 
-    // They come every day, and follow the club until it is a match for the next one that takes no more than stamina.
+    // The opponents of a festival come every day, and get stronger with the club up to the limit for the next one that costs only stamina.
     static int AtFestival(Call c, OrivelleStairsGameStage stage, int first)
     {
         var harder = Master.OrivelleStairsGameStage.FirstOrDefault(other => other.chapterId == stage.chapterId && other.id > stage.id
@@ -92,12 +92,12 @@ public static class Fixtures
         return Math.Max(first, Math.Min(next, (int)(Worthy * Townspeople.BestTeamOf(c))));
     }
 
-    /// A school that has been beaten no longer comes as strong as it was then. 0 for all others.
+    /// The strength that a beaten school had when the player met it, if it is weaker now. Otherwise 0.
     public static int BeatenStrength(Call c, OrivelleStairsGameStage stage) =>
         c.Save.Stair.stages.GetValueOrDefault(stage.id) is { cleared: true, metStrength: var met } && met > StrengthOf(c, stage) ? met : 0;
 
-    // Who waits further up is announced for the club that will come there, and never is stronger than that when it comes.
-    // In the first chapter nobody can tell: every girl who joins makes the club another one.
+    // The strength that the club will probably have at a later stage. The opponent is never stronger than announced.
+    // In the first chapter no prediction is possible, because every new girl changes the club.
     static double ClubAt(Call c, OrivelleStairsGameStage stage, bool isOpen)
     {
         int now = Townspeople.BestTeamOf(c);
@@ -111,14 +111,14 @@ public static class Fixtures
     static double ShareOf(Call c, OrivelleStairsGameStage stage) =>
         Stairs.IsFirst(c, stage.chapterId) ? stage.id % 100 == GamesOfChapter ? Worthy : Beginning : StrongInChapter.Contains(stage.id % 100) ? Strong : Worthy;
 
-    /// Games of the steps until they are won, but for those that ask for a certain score. At festivals all.
+    /// True for games of the steps until they are won, except those that require a certain score, and for all festivals.
     public static bool StaysOpen(Call c, OrivelleStairsGameStage stage) => !Stairs.IsMain(stage.chapterId)
         || c.Save.Stair.stages.GetValueOrDefault(stage.id) is not { cleared: true } && stage.WinCondition is not { matchWinConditionId: > 0 };
 
-    /// How strong a team should be that meets a school of this strength.
+    /// The recommended strength against this school.
     public static int Recommended(int strength) => (int)(strength / Worthy);
 
-    /// The rank of such a team, or 0. Nobody is sent to train for a few points: then it's the rank that the club has.
+    /// The rank for that strength, or 0. If only a few points are missing, it is the club's current rank.
     public static int RecommendedGrade(Call c, OrivelleStairsGameStage stage)
     {
         int grade = GradeFor(c, stage), club = Townspeople.BestTeamOf(c), wanted = Master.TeamGradeScore.GetMinimumGradeScore(grade);
@@ -142,11 +142,11 @@ public static class Fixtures
         return detail;
     }
 
-    // Where girls of the club play, those of the player's line-up can't.
+    // If the school has girls of the player's club, those in the player's line-up are replaced.
     static Squad SquadAgainst(Call c, School school) =>
         StandIns.Replace(school.Squad, [.. c.Save.Team.Characters.Select(member => c.Save.Cards.Look(member.id)?.CharacterProfileId ?? 0)]);
 
-    /// A match that belongs to no stage.
+    /// A match outside of the stages.
     public static MatchDetail Detail(GameContent content, int match)
     {
         var fixture = content.Table<Fixture>().Get(match)!;

@@ -1,26 +1,26 @@
 namespace Quorvin.LocalServer;
 
-/// How a step of a lesson ends, and the only orders that are offered before it.
+/// The fixed result of a step in a tutorial match, and the only available orders.
 public sealed class ForcedStep
 {
     public int result;
     public int[] tactics = [];
 
-    /// The batters' results from here on, for each of these orders. None where it changes nothing.
+    /// The batters' results from here on, for each of these orders. Empty when the order changes nothing.
     public ForcedStep[][] plays = [];
 
-    /// Runners take every base they can.
+    /// Runners advance as far as possible.
     public bool isDaring;
 
-    /// They take only one, with two outs as well.
+    /// Runners advance only one base, even with two outs.
     public bool isCareful;
 
-    /// An out on the ground. The runners stay, unless they take every base they can.
+    /// A ground out. The runners stay, unless they advance as far as possible.
     public bool isGrounder;
 
-    /// An out that nearly was a long hit.
+    /// A deep fly out.
     public bool isLongFly;
 
-    /// No order changes it.
+    /// No order can change it.
     public bool isFate;
 }

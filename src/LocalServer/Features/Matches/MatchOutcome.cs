@@ -3,27 +3,27 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.LocalServer;
 
-/// How a match has ended for the player's side.
+/// The result of a match for the player's side.
 /// <param name="Behind">Before the last inning.</param>
-/// <param name="Cheered">How often there was something to cheer for, by the numbers of MatchGradeEvaluate.playType.</param>
+/// <param name="Cheered">The number of events that earn cheers, by MatchGradeEvaluate.playType.</param>
 public readonly record struct MatchOutcome(int Runs, int RunsAllowed, bool Behind, Dictionary<int, int> Cheered)
 {
     const int OutsAnInning = 3;
 
-    /// How many batters each pitcher has put out.
+    /// The outs of each pitcher.
     public Dictionary<ulong, int> Outs =>
         Lines.characterPitcherResults.ToDictionary(line => line.id, line => line.inningsPitched * OutsAnInning + line.outInInning);
 
-    /// What each of them has done.
+    /// The statistics of each player.
     public Match.NeoLogic.LuaData.MatchDetail Lines { get; init; } = new();
 
-    /// The last half has ended with the run that won it.
+    /// The winning run ended the match.
     public bool IsWalkOff { get; init; }
 
     public bool Won => Runs > RunsAllowed;
     public bool Drawn => Runs == RunsAllowed;
 
-    /// What titles remember.
+    /// Achievements that count for titles.
     public IEnumerable<MissionType> Feats
     {
         get
@@ -35,7 +35,7 @@ public readonly record struct MatchOutcome(int Runs, int RunsAllowed, bool Behin
         }
     }
 
-    /// <param name="evaluation">The group of what counts in a mode.</param>
+    /// <param name="evaluation">The group of events that earn cheers in a mode.</param>
     public Cheers CheersOf(int evaluation)
     {
         var cheered = Cheered;
@@ -54,7 +54,7 @@ public readonly record struct MatchOutcome(int Runs, int RunsAllowed, bool Behin
         };
     }
 
-    /// A walk-off leaves no time for more runs, so it is as good as any number of them.
+    /// A walk-off victory ends the match, so it meets any condition for the number of runs.
     public bool Meets(MatchWinCondition condition, int cheers) => condition.conditionType switch
     {
         0 => cheers >= condition.value1,

@@ -3,20 +3,20 @@ using Quorvin.Model.TeamSkill;
 
 namespace Quorvin.LocalServer;
 
-/// All that the match scripts need to know before the first pitch.
+/// All data that the match scripts need before the first pitch.
 public sealed class MatchStart
 {
-    const ulong LargestId = 1UL << 53;      // the numbers of the scripts are no more exact
-    // To let them play, and to scratch one's nose: nobody has to learn that.
+    const ulong LargestId = 1UL << 53;      // above this, numbers in the scripts aren't exact
+    // The orders that need no unlocking: to give none, and to scratch one's nose.
     static readonly int[] KnownToAll = [1, 26201];
 
     public int seed;
-    public bool ownDice; // each batter has hers: an order changes what becomes of her, and not of all who follow
+    public bool ownDice; // each batter has separate random numbers, so an order changes only her result, not those of all following batters
 
-    // Off in a match that an earlier version has begun: its first innings must not change when it is played again.
+    // False for matches from an earlier version, whose innings must not change when the match is replayed.
     public bool curvesWearOff;
-    public bool shiftsWearOff; // where the fielders stand
-    public bool repays; // orders that weren't needed cost nothing
+    public bool shiftsWearOff; // the positions of the fielders
+    public bool repays; // unused orders are refunded
 
     public bool batFirst; // the player's team
     public int calledInning;
@@ -33,8 +33,8 @@ public sealed class MatchStart
     public MatchSide batFirstTeam = new();
     public MatchSide fieldFirstTeam = new();
 
-    /// A match between the player's side and another, in the circumstances of the fixture.
-    /// <param name="terms">What is different in this match. They may change the girls of both line-ups.</param>
+    /// A match between the player's side and another, in the conditions of the fixture.
+    /// <param name="terms">Special rules of this match. They may change the girls of both line-ups.</param>
     public static MatchStart Of(GameContent content, MatchDetail fixture, MatchDetailOrder own, IEnumerable<int> tactics, PolicyNote policy, int seed,
         MatchTerms? terms = null)
     {
@@ -75,11 +75,11 @@ public sealed class MatchStart
         };
     }
 
-    /// The same for the school that asks, with all that it knows and wishes.
+    /// The same for the school of the request, with all its tactics and settings.
     public static MatchStart Of(Call c, MatchDetail fixture, MatchDetailOrder? own = null, int? seed = null, MatchTerms? terms = null) =>
         Of(c.Content, fixture, own ?? Orders.Of(c), Tactics.Of(c), c.Save.PolicyNote, seed ?? c.Random.Next(), terms);
 
-    // The notes explain it well enough for this match, even if nobody has learned it.
+    // The order in the notes is available for this match, even if the player hasn't unlocked it.
     static IEnumerable<int> WithScouted(Playbook book, IEnumerable<int> known, int scouted)
     {
         int[] levels = [.. book.Tactics.Values.Where(tactic => tactic.groupId == scouted).Select(tactic => tactic.id).Order()];
@@ -101,7 +101,7 @@ public sealed class MatchStart
         if (unknown.Length > 0) Log.Warning($"[Match] left out, since no table knows them: {string.Join(", ", unknown)}");
     }
 
-    // The scripts need somebody in each place.
+    // The scripts need a player in each position.
     static void Check(MatchDetailOrder order, string team)
     {
         var starters = order.characters.Where(member => !member.IsBenchMember).ToArray();

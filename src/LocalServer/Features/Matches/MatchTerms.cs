@@ -4,26 +4,26 @@ using Skill = Quorvin.Model.Skill;
 
 namespace Quorvin.LocalServer;
 
-/// What is different in one match. What a girl always has with her comes from <see cref="Orders"/>.
+/// The special rules of one match. Permanent effects of the girls are in <see cref="Orders"/>.
 public sealed record MatchTerms
 {
     const int TideUnit = 1000, TirednessPercent = 10;
 
-    /// What the members of a line-up earn together counts, with their circles and crests.
+    /// Includes the bonuses of a line-up, with its circles and crests.
     public bool TeamBonuses { get; init; } = true;
 
     public IReadOnlyCollection<CompetitionChallengeTag> Tags { get; init; } = [];
 
-    /// The stages of the player's pitchers, by their ids.
+    /// The tiredness of the player's pitchers, by their ids.
     public IReadOnlyDictionary<ulong, int> Tiredness { get; init; } = new Dictionary<ulong, int>();
 
-    /// Each of the player's girls has them besides her own.
+    /// Additional skills for each of the player's girls.
     public IReadOnlyCollection<int> AddedSkills { get; init; } = [];
 
-    /// The group of the order that the opponent notes advise: it works better for the player.
+    /// The group of the order in the notes on the opponent, which is more effective for the player.
     public int Scouted { get; init; }
 
-    /// How much of it the player has for orders, and how much comes back in an inning. 0 for as much as usual.
+    /// The player's maximum energy for orders, and how much is recovered per inning. 0 for the default.
     public (int Most, int AnInning) Energy { get; init; }
 
     /// Changes the girls of both sides.
@@ -40,7 +40,7 @@ public sealed record MatchTerms
         foreach (int skill in Values(ChallengeTagType.OpponentSkill)) Teach(rival, skill);
     }
 
-    /// Changes how both sides begin.
+    /// Changes the starting conditions of both sides.
     internal void Weigh(MatchSide own, MatchSide rival)
     {
         (own.mostEnergy, own.energyAnInning) = Energy;

@@ -3,7 +3,7 @@ using Quorvin.Match;
 
 namespace Quorvin.LocalServer;
 
-/// The end of every match: the server plays it again, counts it and asks its mode what it brings.
+/// Ends matches: the server replays each one, counts it, and calculates the rewards of its mode.
 sealed class Matches : Feature
 {
     const int AllElements = 4;
@@ -14,7 +14,7 @@ sealed class Matches : Feature
         Get("/match/rival", c => RivalOf(c) is { } school ? new MatchRival { schoolName = school.Name } : null);
     }
 
-    /// Whose captain leads the others of the match that is on.
+    /// The captain of the opponents in the current match.
     static OtherSchool? RivalOf(Call c)
     {
         if (c.Save.PendingMatch?.Rival.order.GetCaptain() is not { } captain) return null;
@@ -22,8 +22,8 @@ sealed class Matches : Feature
         return c.Content.OtherSchools.All.FirstOrDefault(school => school.Roster.Captain == girl);
     }
 
-    /// From now on the server waits for its result. Answers with the match.
-    /// <param name="id">What the match is called in its mode.</param>
+    /// Saves the match until its result arrives, and returns it.
+    /// <param name="id">The match's id in its mode.</param>
     public static MatchStart Begin(Call c, MatchCommon.MatchType mode, int id, MatchStart start)
     {
         c.Save.PendingMatch = new() { mode = mode, id = id, startedAt = c.Now, start = start };
@@ -54,7 +54,7 @@ sealed class Matches : Feature
         if (outcome.Won && starters.DistinctBy(starter => starter.Element).Count() == AllElements) Missions.Count(c, MissionType.WinOfAllElements);
     }
 
-    // With the player's orders. What the game says of the score doesn't count.
+    // Replays the match with the player's orders. The score that the game reports is ignored.
     static MatchOutcome Judge(Call c, PendingMatch match)
     {
         try

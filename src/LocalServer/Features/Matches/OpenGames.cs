@@ -2,25 +2,25 @@ using Quorvin.Match;
 
 namespace Quorvin.LocalServer;
 
-/// Matches that stay open to the end. Of the ways that chance may take, one comes in which neither side ever runs away.
-/// Whoever would have won at the first draw wins there, too, so that nobody's chances change.
+/// Makes matches exciting: of several random courses, one is chosen in which neither side gets far
+/// ahead. The winner is the same as in the first one, so the chances don't change.
 static class OpenGames
 {
-    // Runs, after each inning, and from the seventh on.
+    // In runs, after each inning, and from the seventh on.
     const int Far = 3, Near = 2;
 
     const int Draws = 60, SeventhInning = 7, LastInnings = 3;
 
-    // Of the steps, of which each batter has two.
+    // In steps, of which each batter has two.
     const int OrderEvery = 10, Steps = 160;
 
     public static MatchStart Choose(Call c, MatchStart start)
     {
         start.ownDice = true;
         int first = start.seed;
-        var others = new Random(first);     // the same match stays the same, however often it is asked for
+        var others = new Random(first);     // derived from the first seed, so that the result is always the same
         int? winner = null;
-        var (closest, least) = (first, int.MaxValue);       // for when none stays open all the time
+        var (closest, least) = (first, int.MaxValue);       // used if no match stays close all the time
         string orders = SomeOrders(start);
         for (int draw = 0; draw < Draws; draw++)
         {
@@ -37,15 +37,15 @@ static class OpenGames
         return start;
     }
 
-    /// The history of somebody who orders now this, now that.
+    /// The history of a player who gives various orders.
     static string SomeOrders(MatchStart start) => $"[{string.Join(',', Enumerable.Range(1, Steps / OrderEvery)
         .Select(i => $$"""{"step":{{i * OrderEvery}},"id":{{start.tactics[i % start.tactics.Length].id}},"tidal":false,"members":[]}"""))}]";
 
-    /// A tie-break is close, however many runs it brings.
+    /// A tie-break counts as close, even with many runs.
     static bool IsOpen(int[] leads) => leads.Take(MatchCommon.InningMax)
         .Select((lead, inning) => Math.Abs(lead) <= (inning + 1 >= SeventhInning ? Near : Far)).All(isNear => isNear);
 
-    /// Of the side that bats first, after each inning.
+    /// The lead of the visitors after each inning.
     static int[] LeadsOf(Call c, string match, string? orders = null)
     {
         var runs = c.Server.Umpire.Play(match, orders).InningScore;

@@ -1,4 +1,4 @@
 namespace Quorvin.LocalServer;
 
-/// Books what a match has brought and says so. It has been judged and counted.
+/// Adds the rewards of a match and returns them. The match was replayed and counted before.
 public delegate MatchGameSetContent SettleMatch(Call c, PendingMatch match, MatchOutcome outcome);

@@ -1,19 +1,19 @@
 namespace Quorvin.LocalServer;
 
-/// What matches of all kinds bring, and a match that is skipped.
+/// The rewards that all kinds of matches have in common, including skipped ones.
 static class Settlement
 {
-    /// Books what the result says: experience, budget, youth points with the gems for new ranks, and the rewards for
-    /// drops, a first win and cheers. Whatever else a mode gives, it books itself.
-    /// <param name="trust">What the partner at home thinks of the match. The others think a little of it.</param>
+    /// Adds what the result contains: experience, budget, rank points with the gems for new ranks, and the
+    /// rewards for drops, a first victory and cheers. All other rewards are handled by the mode.
+    /// <param name="trust">The trust that the partner gains from the match. The other players gain a part of it.</param>
     public static MatchGameSetContent Book(Call c, PendingMatch match, MatchResult result, int trust)
     {
-        // The team may have been changed since.
+        // The team may have changed in the meantime.
         Book(c, match.Own.order.characters.Select(member => member.id), result, trust);
         return new() { User = c.Save.User, Result = result };
     }
 
-    /// <param name="members">Who has played.</param>
+    /// <param name="members">The girls who have played.</param>
     public static void Book(Call c, IEnumerable<ulong> members, MatchResult result, int trust)
     {
         var rules = c.Content.Record<MatchRules>("match-rules");
@@ -28,14 +28,14 @@ static class Settlement
         Stairs.Open(c.Content, c.Save, c.Now);
     }
 
-    /// A school learns most from strong rivals.
+    /// Stronger opponents bring more points for the school rank.
     public static int YouthPointsOf(Call c, PendingMatch match, MatchOutcome outcome)
     {
         var rules = c.Content.Record<MatchRules>("match-rules").youthPoint;
         return (int)(match.Rival.order.teamGradeScore / 100 * (outcome.Won ? 1 : outcome.Drawn ? rules.draw : rules.loss));
     }
 
-    /// Answers with what there is for the new ranks.
+    /// Returns the rewards for the new ranks.
     public static List<MatchReward> RankUp(Call c, int points)
     {
         var (user, ranks, rules) = (c.Save.User, Master.ActGrowthCurve, c.Content.Record<MatchRules>("match-rules"));

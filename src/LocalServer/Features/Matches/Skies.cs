@@ -1,9 +1,9 @@
 namespace Quorvin.LocalServer;
 
-/// The weather of matches for which nobody has chosen one.
+/// Random weather for matches without a fixed one.
 static class Skies
 {
-    /// <param name="sunny">How many times as likely the sun is as clouds, rain or a storm.</param>
+    /// <param name="sunny">How much more likely sun is than clouds, rain or a storm.</param>
     public static int Draw(Call c, Random random, int sunny)
     {
         var known = c.Constants.match.weathers;

@@ -2,15 +2,15 @@ using Character = Quorvin.Model.Master.Character;
 
 namespace Quorvin.LocalServer;
 
-/// Where girls of the club play against it, nobody plays against herself: for a girl of the player's line-up, another one of her year
-/// and position stands there and plays as well as she would.
+/// Against a team of the club's own girls, no girl can be on both sides: those of the player's line-up
+/// are replaced by others of the same year and position, who play equally well.
 public static class StandIns
 {
     public static Squad Replace(Squad squad, HashSet<int> playing)
     {
         var taken = squad.Members.Select(GirlOf).Concat(playing).ToHashSet();
         List<Squad.Member> members = [.. squad.Members.Select(Now)];
-        // Whoever leads them instead is at home where she plays.
+        // The new captain has to be at home in her position.
         return squad with { Members = members, Captain = playing.Contains(squad.Captain) ? GirlOf(members.MaxBy(IsAtHome)) : squad.Captain };
 
         Squad.Member Now(Squad.Member member)

@@ -4,7 +4,7 @@ using MemorialPhoto = Quorvin.Model.MemorialPhoto;
 
 namespace Quorvin.LocalServer;
 
-/// What girls of the highest rarity have from others, who are lent to them, and from a photo.
+/// The links of UR girls: what they gain from girls who are linked to them, and from a photo.
 sealed class Bonds : Feature
 {
     const int PhotoLevel = 1;
@@ -19,20 +19,20 @@ sealed class Bonds : Feature
         Delete("/memorial_links/{0}/detach_memorial_photo", c => TakePhoto(c.Save, Id(c)));
     }
 
-    /// She is lent to another girl.
+    /// She is linked to another girl.
     public static bool IsLent(Save save, ulong girl) => save.Bonds.memorialLinks?.Exists(bond => bond.LinkUserCharacterId == girl) == true;
 
-    /// She goes to the reserve: her bonds keep their levels, those whom she had are free, and so is her photo.
+    /// She goes to the reserve: her links keep their levels, but the linked girls and her photo are released.
     public static void Rest(Save save, ulong girl)
     {
         TakePhoto(save, girl);
         foreach (var bond in Kept(save).Where(bond => bond.userCharacterId == girl)) Bind(bond, 0);
     }
 
-    /// She takes her bonds along.
+    /// She leaves, and her links are deleted.
     public static void Leave(Save save, ulong girl) => Kept(save).RemoveAll(bond => bond.userCharacterId == girl);
 
-    /// A photo has become another one. The bond that it is in keeps it.
+    /// A photo has been changed to another one. Its link keeps it.
     public static MemorialLink? Follow(Save save, ulong photo, MemorialPhoto raised)
     {
         if (Kept(save).Find(bond => bond.IsPhotoLink && bond.userMemorialPhotoId == photo) is not { } bond) return null;
@@ -69,7 +69,7 @@ sealed class Bonds : Feature
         return bond;
     }
 
-    // A new girl comes without skills: the player chooses them afterwards.
+    // A newly linked girl lends no skills until the player has chosen them.
     static void Bind(Call c, MemorialLink kept)
     {
         ulong girl = c.Read("linkUserCharacterId", 0UL);
@@ -116,7 +116,7 @@ sealed class Bonds : Feature
         };
     }
 
-    // The only refusal that the player reads: all others lead to the title.
+    // This is the only refusal that the player sees on the screen: all others lead to the title.
     static MemorialLink Attach(Call c, ulong girl, ulong photoId)
     {
         var (card, photo) = (c.Save.Cards.Look(girl), c.Save.Photos.memorialPhotos?.Find(photo => photo.id == photoId));

@@ -2,7 +2,7 @@ using MemorialPhoto = Quorvin.Model.MemorialPhoto;
 
 namespace Quorvin.LocalServer;
 
-/// Photos of the girls. They come in boxes, and nobody knows beforehand which; several can be mixed into a new one.
+/// Photos of the girls. They come in random boxes, and several can be mixed into a new one.
 sealed class Photos : Feature
 {
     readonly record struct Copies(ulong userMemorialPhotoId, int amount);
@@ -46,7 +46,7 @@ sealed class Photos : Feature
         if (stack.amount == 0) Kept(c).Remove(stack);
     }
 
-    // What is certain stays; all else is drawn from the photos themselves. Three different levels make a better one, but never the best.
+    // Whatever the photos have in common is kept; all else is chosen randomly from them. Three different levels make a better photo, but never the best.
     static MemorialPhotoMix Mix(Call c)
     {
         var wanted = c.Read<Copies[]>("memorialPhotos");
@@ -68,7 +68,7 @@ sealed class Photos : Feature
     static bool IsInUse(Call c, MemorialPhoto photo) =>
         c.Save.Bonds.memorialLinks?.Exists(bond => bond.IsPhotoLink && bond.userMemorialPhotoId == photo.id) == true;
 
-    // Of several copies it is the one that somebody keeps.
+    // Of several copies, the one on a card is raised.
     static MemorialPhotoLevelup Raise(Call c, MemorialPhoto photo)
     {
         Refusal.Unless(photo.CanLevelUp, Reason.NotPossible);

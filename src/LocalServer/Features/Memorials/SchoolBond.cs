@@ -1,6 +1,6 @@
 namespace Quorvin.LocalServer;
 
-/// A bond with those whom it ties, as they are now. The rules ask it for them, since the player's records belong to the game.
+/// A link with its girls in their current state. The rules need this object, because the player's records are not available on the server.
 sealed class SchoolBond : MemorialLink
 {
     readonly Save save;
@@ -17,12 +17,12 @@ sealed class SchoolBond : MemorialLink
     public override Character? LinkCharacter => LinkUserCharacterId == 0 ? null : field?.id == LinkUserCharacterId ? field : field = Alone(LinkUserCharacterId);
     public override MemorialPhoto? MemorialPhoto => IsPhotoLink ? save.Photos.memorialPhotos?.Find(photo => photo.id == userMemorialPhotoId) : null;
 
-    /// All that a school has.
+    /// All links of a school.
     public static List<MemorialLink> Of(Save save) => [.. (save.Bonds.memorialLinks ?? []).Select(bond => Of(save, bond))];
 
     public static MemorialLink Of(Save save, MemorialLink kept) => new SchoolBond(save, kept);
 
-    // Without trust and bonds of her own, which she doesn't pass on.
+    // Without trust and her own links, which have no effect on others.
     Character? Alone(ulong id)
     {
         if (save.Cards.Look(id)?.Copy() is not { } girl) return null;

@@ -2,7 +2,7 @@ using System.Text;
 
 namespace Quorvin.LocalServer;
 
-/// What the game wants to find again: one text of each kind for a school.
+/// Settings of the game that are saved on the server: one text of each kind per school.
 sealed class ClientPreferences : Feature
 {
     const int Longest = 8 * 1024;

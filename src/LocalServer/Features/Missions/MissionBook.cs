@@ -3,7 +3,7 @@ using MissionSheet = Quorvin.Model.MissionSheet;
 
 namespace Quorvin.LocalServer;
 
-/// How far the school has come with its missions. Opened at any time, it begins the sheets whose turn it is.
+/// The school's progress in the missions. Opening the book starts sheets whose time has come.
 sealed class MissionBook
 {
     const int Never = int.MaxValue;
@@ -24,7 +24,7 @@ sealed class MissionBook
 
     Model.Master.MissionSheet? NextGrowthSheet => GrowthSheets.FirstOrDefault(sheet => !IsReceived(sheet));
 
-    // What the school did before anybody counted.
+    // Adds progress from before the missions were counted.
     void Begin()
     {
         state.begun = true;
@@ -35,10 +35,10 @@ sealed class MissionBook
         state.totals[$"{MissionType.Login}"] = c.Save.User.loginDaysCount;
     }
 
-    // The first day of all was a Monday.
+    // Day 0 was a Monday.
     int NumberOf(Renewal period) => period == Renewal.Day ? c.Today : c.Today / 7;
 
-    // A clock that was set back changes nothing, but the days count on from there. What nobody has collected comes as a present.
+    // After the clock was set back nothing changes, but the count continues from that day. Unclaimed rewards are sent as presents.
     void Renew(Model.Master.MissionSheet sheet, int period)
     {
         if (state.sheets.TryGetValue(sheet.id, out var old))
@@ -67,7 +67,7 @@ sealed class MissionBook
     bool CountsFromOpening(Model.Master.MissionSheet sheet, Model.Master.Mission mission) =>
         rules.reset.ContainsKey(sheet.id) || sheet.category == (int)MissionSheet.Category.Growth && rules.sinceOpening.Contains(MissionRules.TypeOf(mission));
 
-    /// The missions of a festival come with it.
+    /// Missions for a festival are visible only during it.
     public bool IsShown(Model.Master.MissionSheet sheet) => Master.Mission.GetBySheetId(sheet.id).All(mission =>
         MissionRules.TypeOf(mission) != MissionType.ChapterClear || Stairs.IsOpen(c, Master.OrivelleStairsChapter.Get(mission.targetId)!));
 
@@ -87,12 +87,12 @@ sealed class MissionBook
         };
     }
 
-    // A growth sheet needs all its nine.
+    // A growth sheet always has nine missions.
     IEnumerable<Model.Master.Mission> MissionsOf(Model.Master.MissionSheet sheet) =>
         Master.Mission.GetBySheetId(sheet.id)
             .Where(mission => sheet.category == (int)MissionSheet.Category.Growth || RankFor(mission) <= c.Save.User.youthRank);
 
-    /// Before it nobody can get there.
+    /// The rank that unlocks the place of the mission.
     int RankFor(Model.Master.Mission mission) => MissionRules.TypeOf(mission) switch
     {
         MissionType.DrillFinish => c.Constants.drill.youthRankLimit,
@@ -100,13 +100,13 @@ sealed class MissionBook
         _ => 0,
     };
 
-    // What was done stays done, also when a later game asks for something else.
+    // Completed missions stay completed, even if a newer version has other conditions.
     bool IsCleared(Model.Master.MissionSheet sheet) =>
         IsReceived(sheet) || !IsAhead(sheet) && MissionsOf(sheet).All(mission => ProgressOf(mission) >= mission.targetValue);
 
     bool IsReceived(Model.Master.MissionSheet sheet) => state.sheets.GetValueOrDefault(sheet.id) is { received: true };
 
-    /// Another growth sheet comes first.
+    /// An earlier growth sheet has to be completed first.
     bool IsAhead(Model.Master.MissionSheet sheet) =>
         sheet.category == (int)MissionSheet.Category.Growth && !state.sheets.ContainsKey(sheet.id);
 
@@ -124,7 +124,7 @@ sealed class MissionBook
         };
     }
 
-    /// What is reached and not received yet, from the lowest.
+    /// Completed missions without a claimed reward, the lowest first.
     public IEnumerable<MissionStep> OpenRungs(Model.Master.Mission row)
     {
         var mission = Mission(row);
@@ -151,7 +151,7 @@ sealed class MissionBook
 
     static string NameOf(MissionType type, int target) => target == 0 ? $"{type}" : $"{type} {target}";
 
-    /// The missions that begin anew and would hear of it.
+    /// The repeating missions that count this event.
     public (Model.Master.Mission Mission, int Progress)[] ProgressOf(MissionType type, int target) =>
     [
         .. from sheet in rules.reset.Keys from mission in Master.Mission.GetBySheetId(sheet)
@@ -164,7 +164,7 @@ sealed class MissionBook
         return Reached(type, target) - (state.sheets.GetValueOrDefault(mission.missionSheetId)?.before.GetValueOrDefault(NameOf(type, target)) ?? 0);
     }
 
-    /// Since the school was founded.
+    /// The total since the founding of the school.
     public int Reached(MissionType type, int target) => type switch
     {
         MissionType.StageClear => c.Save.Stair.IsCleared(target) ? 1 : 0,

@@ -1,36 +1,36 @@
 namespace Quorvin.LocalServer;
 
-/// What missions count. Their rows say "Mission::Type::MatchWin", and some whom or what they are about: the target.
+/// The events that missions count. The tables write "Mission::Type::MatchWin", in some cases with a target.
 public enum MissionType
 {
     Unknown,
 
-    Login, // days on which the player came
+    Login, // days with a login
     MatchPlay, MatchWin, Skip, // skipped matches count as played and won, too
     LeagueWin,
     Hit, Homerun, Steal, Strikeout,
-    CharacterMatchPlay, // the target started
-    ActSpend, // stamina
+    CharacterMatchPlay, // matches in which the target was a starter
+    ActSpend, // spent stamina
     StoryRead, // stories of the chapters
     SaveOrder,
     Levelup, // trainings, however many cards one of them uses
     Raised, // girls whom a training has brought to the level of the target
     Awakening, SkillLearn, SkillUpgrade, TacticUnlock,
-    Gacha, // girls scouted
+    Gacha, // scouted girls
     ShopBuy, // exchanges
-    SuccessFinish, // story trainings
+    SuccessFinish, // completed story trainings
     DrillFinish, QuestFinish, PracticeSend,
     TrustGrow, // new ranks
-    GetItem, // medals of the target's id
+    GetItem, // medals with the target's id
     SheetMission, // missions of the target's sheet
     BestTeamGradeScore, JourneyEnd,
 
-    // Only titles are about these.
+    // Only used for titles.
     WinByOne, ComebackWin, WinOfAllElements, Shutout, TenRuns,
     PairJoin, TournamentFinish,
-    LeagueTopSet, // cleared at the top of the league
+    LeagueTopSet, // sets cleared at the top of the league
 
-    // The rest isn't counted: the save knows it.
+    // These aren't counted, because the save contains the values.
     StageClear, ChapterClear, CharacterLevel, YouthRank, DrillFieldLevel, CharacterTrustRank, CharacterTrustLevel, HallOfFame, PhotoCollect,
-    GirlsStarted, // different ones, at least once
+    GirlsStarted, // the number of different girls
 }

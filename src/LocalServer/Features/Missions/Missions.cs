@@ -3,7 +3,7 @@ using MissionSheet = Quorvin.Model.MissionSheet;
 
 namespace Quorvin.LocalServer;
 
-/// Missions and their rewards. Features tell <see cref="Count"/> what has happened.
+/// Missions and their rewards. Features report events with <see cref="Count"/>.
 sealed class Missions : Feature
 {
     public Missions()
@@ -16,7 +16,7 @@ sealed class Missions : Feature
         Post("/mission_sheets/{0}/receive_reward", c => ReceiveSheet(c, c.Number(0)));
     }
 
-    /// Something has happened that missions are about.
+    /// Counts an event for all missions about it.
     public static void Count(Call c, MissionType type, int amount = 1, int target = 0)
     {
         if (amount <= 0) return;
@@ -34,7 +34,7 @@ sealed class Missions : Feature
         return new() { missionSheets = [.. Master.MissionSheet.GetByCategory(category).Where(book.IsShown).Select(book.Sheet)] };
     }
 
-    // The game says how strong the team is, but the server reckons it.
+    // The game reports the strength of the team, but the server calculates it itself.
     static PlayerMissionSheet MeasureTeam(Call c)
     {
         int more = Orders.Of(c).teamGradeScore - new MissionBook(c).Total(MissionType.BestTeamGradeScore, 0);
@@ -42,7 +42,7 @@ sealed class Missions : Feature
         return Sheets(c, MissionSheet.Category.TeamRank);
     }
 
-    // What has been received before, or isn't due, brings nothing: a refusal would lead to the title.
+    // Rewards that were claimed before, or aren't available, are ignored, because a refusal would lead to the title.
     static MissionRewardResponse Receive(Call c, IEnumerable<int> ids, bool lowestOnly)
     {
         var (book, given, rewards, changed) = (new MissionBook(c), new Given(), new List<GiftableReward>(), new List<Mission>());

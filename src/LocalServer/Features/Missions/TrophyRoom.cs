@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Quorvin.LocalServer;
 
-/// What the school has won, and what the others show of theirs.
+/// The trophies of the school, and those that other schools display.
 sealed class TrophyRoom : Feature
 {
     const long Season = 90 * TimeSpan.SecondsPerDay;
@@ -24,7 +24,7 @@ sealed class TrophyRoom : Feature
         return Won(id, won);
     }
 
-    // They won them before the player's school was founded.
+    // Other schools won theirs before the player's school was founded.
     static Trophies Theirs(Call c)
     {
         var sister = new SisterBook(c).Named(c.Read<ulong>("userId"));

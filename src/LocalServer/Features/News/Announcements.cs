@@ -1,9 +1,9 @@
 namespace Quorvin.LocalServer;
 
-/// What the club announces, and the banners that lead there.
+/// The announcements of the club, and their banners.
 sealed class Announcements : Feature
 {
-    /// Everything that is on just now has a higher one.
+    /// Current announcements have a higher priority than this.
     public const int PriorityOfNow = 100_000;
 
     const int RankWeight = 100;
@@ -15,7 +15,7 @@ sealed class Announcements : Feature
         Get("/events/announcements/{0}", Single);
         Get("/announcements_with_auth", Listed);
         Get("/announcements_with_auth/{0}", Single);
-        Post("/apologies", _ => new Apologies());       // nobody runs this server, so nobody has to
+        Post("/apologies", _ => new Apologies());       // always empty, because there is no operator
         Get("/title", c => new TitleModel
         {
             titleBanners = [.. BannersOf(c).Select(banner => new TitleBanner { imagePath = banner.picture, link = banner.link })],
@@ -29,7 +29,7 @@ sealed class Announcements : Feature
         });
     }
 
-    /// The ids of what a player of this school finds in the list.
+    /// The ids of the announcements that this school can see.
     public static int[] IdsFor(Call c) => [.. Listed(c).announcements.Select(notice => notice.id)];
 
     static IEnumerable<Banners.Banner> BannersOf(Call c)
@@ -58,18 +58,18 @@ sealed class Announcements : Feature
             : CompetitionNews.Find(c) is { } result && result.id == id ? result : throw new Refusal(Reason.Ended);
     }
 
-    /// For whoever fills in what has happened.
+    /// Fills in the player's current data.
     public static NoticeBoard.Notice PageOf(Call c, int id) => NoticesOf(c).Find(notice => notice.id == id)!;
 
-    /// Its picture in the list, if the build has drawn one.
+    /// The picture for the list, if the build has created one.
     public static string BannerOf(Call c, int id) => $"notice-{id}.png" is var picture && c.Content.Asset($"/banners/{picture}") != null ? picture : "";
 
-    // Before the login it is the newest school of this machine.
+    // Before the login, uses the newest school on this machine.
     static Save? SchoolOf(Call c) => c.Owner ?? c.Server.NewestSchool;
 
     static long Founded(Call c) => SchoolOf(c)?.Founded is > 0 and var founded ? founded : c.Now;
 
-    // Of news of the same hour. First what is on, then what the school has reached last.
+    // Sorts announcements of the same hour. First current events, then the latest unlocks of the school.
     static int PriorityOf(Call c, NoticeBoard.Notice notice) => (notice.IsOn(c) ? PriorityOfNow : 0) + notice.youthRank * RankWeight + notice.priority;
 
     static AnnouncementContent Shown(Call c, NoticeBoard.Notice notice) => new()

@@ -1,6 +1,6 @@
 namespace Quorvin.LocalServer;
 
-/// The news of the broadcasting club. They come day by day, from the founding of a school on.
+/// The news of the broadcasting club, which appear day by day after the founding of a school.
 sealed class News : Feature
 {
     const string Comic = "comic", Information = "information";

@@ -5,7 +5,7 @@ using StoryState = Quorvin.Model.CharacterStory.Story.State;
 
 namespace Quorvin.LocalServer;
 
-/// The stories of the girls. They belong to their cards, and stay when these leave the club.
+/// The stories of the girls. They belong to cards, but stay unlocked when these leave the club.
 sealed class PortalStories : Feature
 {
     static readonly CharacterStory.Reward ForIntroduction = new() { giftableType = "PointResource::StarPiece", giftableId = 2, quantity = 20 };
@@ -22,7 +22,7 @@ sealed class PortalStories : Feature
         Patch("/character_stories/stories/{0}", c => Read(c, c.Number(0)));
     }
 
-    /// Whoever is or was in the club.
+    /// All girls who are or were in the club.
     static IEnumerable<int> Profiles(Save save) =>
         save.EverInClub.Select(Master.Character.Get).OfType<Character>().Where(card => !card.IsMaterial()).Select(card => card.characterProfileId)
             .Distinct().Order();
@@ -32,7 +32,7 @@ sealed class PortalStories : Feature
     static CharacterStoryProfile Summary(Save save, int id) =>
         new() { id = (uint)id, characterProfileId = id, displayNew = StoriesOf(save, id).NewCount() > 0 };
 
-    // What has been read before brings nothing: a refusal would lead to the title.
+    // A story that was read before brings no reward. A refusal would lead to the title.
     static ReadStory Read(Call c, int id)
     {
         var story = Master.CharacterStoryCharacter.Select(chain => chain.profileId).Distinct()
@@ -45,13 +45,13 @@ sealed class PortalStories : Feature
         return new() { reward = reward, user = Club.Settled(c) };
     }
 
-    /// One entry for each chain of cards that the school knows, by the highest card that it has reached.
+    /// One entry for each series of awakenings, with the highest card that the school had.
     static CharacterStoryList StoriesOf(Save save, int profileId)
     {
         var had = save.EverInClub.Select(Master.Character.Get).OfType<Character>().Where(card => card.characterProfileId == profileId)
             .ToLookup(card => card.groupId);
         if (had.Count == 0) return new();
-        // Any card of hers opens the first meeting.
+        // Any card of hers unlocks the first meeting.
         int first = Master.CharacterStoryCharacter.Of(profileId).FirstOrDefault()?.groupId ?? 0;
         var chains = had.Select(chain => chain.MaxBy(card => card.rarity)!).ToList();
         if (first != 0 && !had.Contains(first)) chains.Add(Master.Character.GetByGroupId(first).MinBy(card => card.rarity)!);
@@ -83,7 +83,7 @@ sealed class PortalStories : Feature
             yield return Story(save, scene.episodeId, IsTied(save, scene));
     }
 
-    // What has been read stays open when a bond is untied.
+    // Stories that were read stay unlocked when a link is removed.
     static bool IsTied(Save save, CharacterMemorialLinkEpisode scene) => save.ReadStories.ids.Contains(scene.episodeId)
         || save.Bonds.memorialLinks?.Exists(bond => bond.characterMemorialLinkId == scene.characterMemorialLinkId && bond.level >= scene.level) == true;
 
@@ -95,7 +95,7 @@ sealed class PortalStories : Feature
         reward = Master.Episode.Get(episode)!.IsIntroduction ? ForIntroduction : ForStory,
     };
 
-    // Girls who settled their worry before anybody wrote it down still show it.
+    // Also recognizes girls whose drawback was removed before this was recorded.
     static bool IsSettled(Save save, int chain, Skill worry) => save.SettledWorries.ids.Contains(worry.id)
         || save.Cards.All.Concat(save.Reserve.All).Any(card => card.CharacterMaster?.groupId == chain
             && card.InbornSkills.Any(skill => skill.SkillMaster is { isWorry: false } known && known.skillTreeId == worry.skillTreeId));

@@ -1,6 +1,6 @@
 namespace Quorvin.LocalServer;
 
-/// What girls say only to those whom they trust, or who have won it.
+/// Voice lines that have to be unlocked, by trust or otherwise.
 sealed class PortalVoices : Feature
 {
     const int RankForDream = 2;

@@ -4,7 +4,7 @@ using Quorvin.Model.OrivelleStairs;
 
 namespace Quorvin.LocalServer;
 
-/// When somebody thinks of the player. Looked at whenever she comes home.
+/// Sends presents on special occasions. Checked whenever the player comes home.
 static class Occasions
 {
     public static void Celebrate(Call c)
@@ -12,7 +12,7 @@ static class Occasions
         bool photos = Stairs.FlagsOf(c, c.Content.Record<Letters>("presents").photosAfter).HasFlag(ChapterFlag.IsClear);
         if (photos) SendPhoto(c, $"photo {Renewal.Week.FirstDay(c.Today)}", "photo", c.Save.Mypage.playerTrustedCharacterProfileId);
         CelebrateBirthdays(c, photos);
-        // The first day has enough that is new.
+        // The first day has enough other news.
         if (c.Today <= c.DayOf(c.Save.Login.founded)) return;
         Presents.SendOnce(c, "welcome", "welcome");
         SendLetters(c);
@@ -21,7 +21,7 @@ static class Occasions
         if (c.Save.Cards.All.Any(card => card.Rarity == RarityEnum.UR)) Presents.SendOnce(c, "bonds", "bonds");
     }
 
-    /// All that are due come together: nobody opens the same box three times.
+    /// Sends all due letters together, so that the player opens the box only once.
     static void SendLetters(Call c)
     {
         foreach (var letter in c.Content.Record<Letters>("presents").letters.Where(letter => letter.youthRank > 0 && IsDue(c, letter))
@@ -29,7 +29,7 @@ static class Occasions
             Presents.SendOnce(c, letter.name, letter.name);
     }
 
-    /// One that she may be on. Nobody has ever taken one of a visitor.
+    /// Sends a photo that may show the girl. There are none of visitors.
     static void SendPhoto(Call c, string occasion, string letter, int girl)
     {
         if (MemorialPhotoLootBox.With(girl) is { } box && c.Save.Presents.occasions.Add(occasion))
@@ -39,7 +39,7 @@ static class Occasions
     static bool IsDue(Call c, Letters.Letter letter) => c.Save.User.youthRank >= letter.youthRank
         && !(letter.untried && new MissionBook(c).Total(letter.about, 0) > 0);
 
-    // The last game of a chapter is against the school that it is about.
+    // The last game of a chapter is against its main opponent.
     static int CaptainOf(Call c, int chapter)
     {
         var last = Master.OrivelleStairsGameStage.Where(stage => stage.chapterId == chapter).MaxBy(stage => stage.id)!;
@@ -57,7 +57,7 @@ static class Occasions
         }
     }
 
-    /// With something that she likes: the more they trust each other, the finer.
+    /// With a present that she likes. More trust means a better one.
     static void SendWishes(Call c, int girl)
     {
         Presents.Send(c, "birthday", girl);
@@ -67,7 +67,7 @@ static class Occasions
                 new($"{GiftableType.TrustPoint}", gifts[Math.Min((Trust.ProfileOf(c.Save, girl).trustRank - 1) / 2, gifts.Length - 1)].id, 1), girl);
     }
 
-    // As the tables of both languages write it.
+    // Accepts the date formats of both languages.
     static bool IsBirthday(CharacterProfile girl, DateOnly day) => girl.birthday == day.ToString("M月d日", CultureInfo.InvariantCulture)
         || girl.birthday == day.ToString("MMMM d", CultureInfo.InvariantCulture);
 }

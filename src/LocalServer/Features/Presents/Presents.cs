@@ -2,7 +2,7 @@ using System.Globalization;
 
 namespace Quorvin.LocalServer;
 
-/// The present box. Whatever doesn't show its rewards itself puts them here.
+/// The present box. Features that don't show their rewards themselves use it.
 sealed class Presents : Feature
 {
     public Presents()
@@ -14,28 +14,28 @@ sealed class Presents : Feature
         Put("/gifts/receive", Receive);
     }
 
-    /// Without those that have waited too long. They come back with the right time when only the clock was wrong.
+    /// Leaves out expired presents, but keeps them in the save: they are available again if the clock was wrong.
     public static List<Present> Waiting(Call c) => c.Save.Presents.waiting.FindAll(present => present.expireAt > c.Now);
 
-    /// The numbers of those that came with a letter.
+    /// The ids of presents that came with a certain letter.
     public static List<ulong> Waiting(Call c, string letter) =>
         [.. Waiting(c).Where(present => present.letter == letter).Select(present => present.id)];
 
-    /// Sends what belongs to a letter of "presents.json".
-    /// <param name="person">The profile of the girl whom it names.</param>
-    /// <param name="number">That it tells.</param>
+    /// Sends the presents of a letter in "presents.json".
+    /// <param name="person">The profile id of the girl in its text.</param>
+    /// <param name="number">The number in its text.</param>
     public static void Send(Call c, string letter, int person = 0, int number = 0)
     {
         foreach (var present in LettersOf(c).Of(letter).presents) Put(c, letter, new(present), person, number);
     }
 
-    /// For what happens once in the life of a school.
+    /// For letters that are sent only once to a school.
     public static void SendOnce(Call c, string occasion, string letter, int person = 0)
     {
         if (c.Save.Presents.occasions.Add(occasion)) Send(c, letter, person);
     }
 
-    /// More of what still waits with the same letter joins it.
+    /// Adds to a waiting present with the same letter, if there is one.
     public static void Put(Call c, string letter, GiftableReward reward, int person = 0, int number = 0)
     {
         var box = c.Save.Presents;
@@ -58,7 +58,7 @@ sealed class Presents : Feature
 
     static Letters LettersOf(Call c) => c.Content.Record<Letters>("presents");
 
-    // A girl for whom there is no room stays. What isn't there any more has been received.
+    // Girls without room on the roster stay in the box. Missing presents were already claimed.
     static PlayerGiftReceiveNotifyResponse Receive(Call c)
     {
         ulong[] ids = c.Ids("gift_ids");
@@ -98,7 +98,7 @@ sealed class Presents : Feature
         return gift;
     }
 
-    // A later game may have dropped the letter, but not the present.
+    // A newer version may no longer have the letter.
     static string TextOf(Call c, Present present) =>
         string.Format(LettersOf(c).letters.Find(letter => letter.name == present.letter)?.text ?? "", Master.CharacterProfile.Get(present.person)?.CardName,
             present.number);

@@ -1,11 +1,11 @@
 namespace Quorvin.LocalServer;
 
-/// The titles that the school has earned or got as rewards.
+/// The titles that the school has earned or received as rewards.
 sealed class Epithets : Feature
 {
     public Epithets() => Get("/epithets", c => new EpithetResponse { epithetIds = [.. Owned(c).Order()] });
 
-    // Counted all the time, given when somebody looks.
+    // Events are counted all the time, but titles are added only on request.
     public static List<int> Owned(Call c)
     {
         var book = new MissionBook(c);

@@ -3,12 +3,11 @@ using Quorvin.Model.AssortmentOrderGacha;
 
 namespace Quorvin.LocalServer;
 
-/// In the first half of each month, five schools let the player invite one of their nine. The first of them has taken up
-/// the nine that the player dreams of.
+/// In the first half of each month, the player can invite girls from the line-ups of five schools. The first of them has the player's own dream nine.
 sealed class DreamNine : Feature
 {
     const int FreeDraws = 3, FreeChanges = 3, Schools = 5, LastDay = 15, MonthsAYear = 12;
-    const int OwnCards = 3, SkilledLevel = 20; // of each school, and at which they have learned what they bring
+    const int OwnCards = 3, SkilledLevel = 20; // cards of each school, and the level that determines their skills
 
     public DreamNine()
     {
@@ -27,7 +26,7 @@ sealed class DreamNine : Feature
 
     public static bool IsOpen(Call c) => Today(c).Day <= LastDay;
 
-    /// How many the player may still invite this month.
+    /// How many girls the player can still invite this month.
     public static int LeftFor(Call c) => IsOpen(c) ? FreeDraws - StateOf(c).draws : 0;
 
     static Model.Master.AssortmentOrder Running(Call c)
@@ -40,7 +39,7 @@ sealed class DreamNine : Feature
     static WishState StateOf(Call c)
     {
         var state = c.Save.Wishes;
-        // A clock that was set back brings nothing, but the months count on from there.
+        // After the clock was set back there are no invitations, but the count continues from that month.
         state.month = Math.Min(state.month, Month(c));
         if (state.month < Month(c)) (state.month, state.draws, state.changes, state.invited, state.nine) = (Month(c), 0, 0, [], []);
         return state;
@@ -79,7 +78,7 @@ sealed class DreamNine : Feature
             .Where(card => Model.Master.MasterAssortmentOrderCharacterController.IsMatchPosition(card.thumbnailPrimaryPosition, position))];
     }
 
-    // The first nine cost no change.
+    // The first choice of the nine is free, and doesn't count as a change.
     static AssortmentOrderCharacter Wish(Call c)
     {
         var (state, nine) = (StateOf(c), c.Read<OrderCharacterData[]>("order"));
@@ -112,7 +111,7 @@ sealed class DreamNine : Feature
     static AssortmentOrderCharacterDetail[] NineOf(Call c, Sister school)
     {
         if (HasWishes(c, school)) return [.. StateOf(c).nine.Select(Wished)];
-        // The same all month long.
+        // Random, but the same for the whole month.
         var chance = new Random(Month(c) * 1000 + school.id);
         var own = Enumerable.Range(0, AssortmentLineupBuilder.Positions.Length).OrderBy(_ => chance.Next()).Take(OwnCards).ToHashSet();
         return [.. AssortmentLineupBuilder.Positions.Select((position, i) =>
@@ -125,7 +124,7 @@ sealed class DreamNine : Feature
         })];
     }
 
-    // The player's own cards come as those of the other schools do.
+    // The player's own nine are treated like those of the other schools.
     static AssortmentOrderCharacterDetail Wished(AssortmentCharacterData wish, int place)
     {
         var card = wish.character!;
@@ -147,7 +146,7 @@ sealed class DreamNine : Feature
         return [.. girl.InbornSkills, .. learned];
     }
 
-    /// Her own nine stand under the player's name.
+    /// Her own nine are listed under the player's name.
     static FriendshipOrder Order(Call c, Sister school)
     {
         var own = HasWishes(c, school) ? c.Save.User : null;
@@ -172,7 +171,7 @@ sealed class DreamNine : Feature
         return new() { assortmentOrder = [new() { friendId = (ulong)school.id, schoolName = school.school, characters = NineOf(c, school) }] };
     }
 
-    // All are equally likely. Nobody comes twice while there are others.
+    // All girls have the same probability. No girl is drawn again while there are others.
     static AssortmentOrdersLottery Draw(Call c)
     {
         var (nine, state) = (NineOf(c, Named(c)), StateOf(c));

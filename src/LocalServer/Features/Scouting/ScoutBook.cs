@@ -1,6 +1,6 @@
 namespace Quorvin.LocalServer;
 
-/// Where a school can scout now, and whom it may find there.
+/// The school's current scoutings and their cards.
 sealed class ScoutBook
 {
     readonly Call c;
@@ -15,7 +15,7 @@ sealed class ScoutBook
         Gachas = [.. plan.gachas.Select(Opened).Concat(themes.Open.Select(Themed)).Where(IsOpen).OrderBy(Rank)];
     }
 
-    /// As the player sees them: what is free once a day, what is for newcomers, the newest theme. None moves when it has been used.
+    /// In the order for the player: free daily draws, offers for new players, the newest theme. Using one doesn't change the order.
     public List<Gacha> Gachas { get; }
 
     public bool HasFreeDraw => Gachas.Exists(IsFree);
@@ -39,7 +39,7 @@ sealed class ScoutBook
         _ => 3,
     };
 
-    // A school can't scout for newcomers again.
+    // Offers for new players can't be repeated.
     bool IsOpen(Gacha gacha) => gacha.endAt > c.Now && !(gacha.IsStartDash() && state.newcomers > 0);
 
     Gacha Opened(Gacha gacha) => new()
@@ -65,7 +65,7 @@ sealed class ScoutBook
         : TakesAllTickets(way) ? way.For(Math.Min(HeldTickets(way), way.packCount))
         : way;
 
-    // Where ten at once bring nothing more, nobody has to save up for them.
+    // If a ten-card draw has no advantage, several tickets can be used at once.
     bool TakesAllTickets(GachaVariation way) => way.type == GachaVariation.GachaVariationType.Ticket2 && way.packCount == way.resourceAmount
         && plan.draws[way.id].last == null;
 
@@ -103,21 +103,21 @@ sealed class ScoutBook
 
     public Gacha Find(int id) => Gachas.Find(gacha => gacha.id == id) ?? throw new Refusal(Reason.ScoutingEnded);
 
-    /// As it is after a draw, also when it was the last one. Where several tickets are no longer there, one is all that can be used.
+    /// Also works after the last draw. If only one ticket is left, returns the draw for one.
     public GachaVariation Current(Gacha gacha, GachaVariation way) =>
         LacksTickets(way) ? gacha.variations[0] : plan.draws.ContainsKey(way.id) ? Now(gacha, way) : way;
 
     int[] FeaturedAt(Gacha gacha) => gacha.pointId == TieBook.Everyday ? [] : plan.ThemeOf(gacha.id).girls;
 
-    /// Without a theme, those who can rise highest.
+    /// Without a theme, features the girls with the highest potential.
     public IEnumerable<int> Attention(Gacha gacha) =>
         FeaturedAt(gacha) is { Length: > 0 } girls ? girls : plan.cards["ssr"].Where(id => Master.Character.Get(id)!.CanBeUR);
 
-    /// Everything is drawn by this, and nothing else.
+    /// All draws use these probabilities.
     public GachaVariationProbability OddsOf(Gacha gacha, GachaVariation way)
     {
         var (odds, draw, featured) = (new ScoutOdds(CardsOf(gacha, way)), plan.draws[way.id], FeaturedAt(gacha));
-        var last = gacha.IsStartDash() ? new ScoutOdds(Strangers) : odds;     // the great moment of the first evening is for somebody new
+        var last = gacha.IsStartDash() ? new ScoutOdds(Strangers) : odds;     // the first draw on the first evening has to bring a new girl
         return new()
         {
             id = way.id,
@@ -130,14 +130,14 @@ sealed class ScoutBook
     IReadOnlyDictionary<string, int[]> CardsOf(Gacha gacha, GachaVariation way)
     {
         bool isDaily = way.type == GachaVariation.GachaVariationType.Daily, isFirstDay = c.DayOf(c.Save.Founded) == c.Today;
-        // All who come one by one on the first day are new, and each fills a gap.
+        // All girls in single draws on the first day are new, and each fills a gap in the team.
         if (isFirstDay && (isDaily || way.type == GachaVariation.GachaVariationType.Ticket1)) return Without([.. Known, .. Crowding]);
-        // Later at least the very first who comes for free is somebody new.
+        // Later, at least the very first free draw brings a new girl.
         if (isDaily && state.free.day == 0) return Strangers;
         return gacha.IsStartDash() ? Reunion : plan.cards;
     }
 
-    /// Rare cards of those who have won the first match with their plainest ones, so that strangers don't take their places at once.
+    /// Rare cards of the girls who have won the first match with common cards, so that strangers don't replace them at once.
     Dictionary<string, int[]> Reunion
     {
         get
@@ -151,12 +151,12 @@ sealed class ScoutBook
         }
     }
 
-    /// Cards of girls whom the club doesn't have yet.
+    /// Cards of girls who aren't in the club yet.
     Dictionary<string, int[]> Strangers => Without(Known);
 
     IEnumerable<int> Known => c.Save.Cards.All.Select(card => card.CharacterProfileId).Concat(TurnedDown);
 
-    /// New girls for whose position the club has more players than for that of another one.
+    /// New girls for positions in which the club already has more players than in others.
     IEnumerable<int> Crowding
     {
         get
@@ -167,10 +167,10 @@ sealed class ScoutBook
         }
     }
 
-    /// A newcomer has chosen one of several girls. Her choice would be worth nothing if the others came right behind.
+    /// A new player has chosen one of several girls. If the others followed at once, her choice would be meaningless.
     IEnumerable<int> TurnedDown => c.Constants.tutorial.distributionCharacterIds.Where(id => id != c.Save.Tutorial.giftCharacterId).Select(ProfileOf);
 
-    /// All of a rarity where nobody else is left.
+    /// Excludes cards, unless no others of the rarity are left.
     Dictionary<string, int[]> Without(IEnumerable<int> profiles)
     {
         var left = profiles.ToHashSet();

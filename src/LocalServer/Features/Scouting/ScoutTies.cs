@@ -2,7 +2,7 @@ using Quorvin.Model.AssortmentOrderGacha;
 
 namespace Quorvin.LocalServer;
 
-/// Every girl scouted is a tie, and enough of them bring the one whom the player wants. What a theme leaves behind becomes souvenirs.
+/// Every scouted girl brings a tie, and ties can be exchanged for a girl of the player's choice. Those of past themes are converted to souvenirs.
 sealed class ScoutTies : Feature
 {
     public ScoutTies()
@@ -19,7 +19,7 @@ sealed class ScoutTies : Feature
         return new() { giftableType = piece.type, giftableId = (uint)piece.id, amount = (uint)held };
     }
 
-    // It asks for no room: the last chance must not fail.
+    // Doesn't check for room on the roster, because this may be the last chance.
     static PointExchange Exchange(Call c)
     {
         var (book, kind, amount) = (new TieBook(c), (uint)c.Number(0), c.Number("amount"));

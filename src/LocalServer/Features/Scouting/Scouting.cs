@@ -1,6 +1,6 @@
 namespace Quorvin.LocalServer;
 
-/// New girls for gems and tickets. Whoever is drawn belongs to the school before the game shows her.
+/// Scouts girls for gems and tickets. They are added to the school before the game shows them.
 sealed class Scouting : Feature
 {
     public Scouting()
@@ -11,7 +11,7 @@ sealed class Scouting : Feature
         Post("/gachas/{0}/variations", Draw);
     }
 
-    /// What home tells of it.
+    /// The data for the home screen.
     public static void Announce(Call c, MypageIcon icon)
     {
         var book = new ScoutBook(c);

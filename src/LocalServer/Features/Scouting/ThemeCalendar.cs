@@ -1,14 +1,14 @@
 namespace Quorvin.LocalServer;
 
-/// Each week brings a theme to scout by. Its number is that of the week, and it stays for some of them.
+/// The weekly scouting themes. Each has the number of its first week, and lasts for several weeks.
 sealed class ThemeCalendar(Call c, ScoutPlan plan)
 {
-    /// So far away that no date is shown.
+    /// So far in the future that no date is shown.
     public const long Never = 4102412400;
 
     const int DaysAWeek = 7;
 
-    // The first day of all was a Monday.
+    // Day 0 was a Monday.
     public int Newest => c.Today / DaysAWeek;
 
     public IEnumerable<int> Open => Enumerable.Range(0, plan.themeWeeks).Select(ago => Newest - ago);
@@ -17,6 +17,6 @@ sealed class ThemeCalendar(Call c, ScoutPlan plan)
 
     public long EndOf(int theme) => StartOf(theme + plan.themeWeeks);
 
-    /// Its ties are worth something for some days more.
+    /// Its ties can be exchanged for a few more days.
     public long EndOfExchange(int theme) => c.StartOf((theme + plan.themeWeeks) * DaysAWeek + plan.exchangeDays);
 }

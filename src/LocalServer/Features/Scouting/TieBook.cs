@@ -1,7 +1,7 @@
 namespace Quorvin.LocalServer;
 
-/// The ties that a school has won by scouting, and whom they buy. Each theme has its own kind, with its own number; all
-/// other scouting shares one.
+/// The school's scouting ties, and the girls they can be exchanged for. Each theme has its own
+/// kind of ties, with the number of the theme; all other scoutings share one.
 sealed class TieBook
 {
     public const uint Everyday = 1;
@@ -19,7 +19,7 @@ sealed class TieBook
 
     uint Held(uint kind) => state.ties.GetValueOrDefault(kind);
 
-    /// Who has as many as one can hold gets no more. A draw that was begun below that brings all of them.
+    /// At the maximum, no more ties are added. A draw that begins below the maximum adds all of them.
     public void Add(uint kind, uint ties)
     {
         if (Held(kind) < plan.mostTies) state.ties[kind] = Held(kind) + ties;
@@ -41,7 +41,7 @@ sealed class TieBook
 
     string TitleOf(uint kind) => kind == Everyday ? plan.tieTitle : string.Format(plan.themeTieTitle, plan.ThemeOf((int)kind).title);
 
-    /// What themes that are over have left behind.
+    /// The remaining ties of past themes.
     public IEnumerable<RemainderConversion> Remainders =>
         from held in state.ties
         where held.Value > 0 && IsOver(held.Key)
@@ -61,7 +61,7 @@ sealed class TieBook
 
     bool IsKnown(uint kind) => kind == Everyday || themes.Open.Contains((int)kind) || state.ties.ContainsKey(kind);
 
-    /// Whom the ties buy, as often as one likes.
+    /// The girls who are available for the ties, without a limit.
     public List<PointConversion> Offers(uint kind)
     {
         Refusal.Unless(IsKnown(kind) && CanStillExchange(kind), Reason.Ended);
@@ -77,7 +77,7 @@ sealed class TieBook
         })];
     }
 
-    /// All that are left of a theme that is over.
+    /// Removes all remaining ties of a past theme.
     public uint SpendRemainder(uint kind)
     {
         uint left = Held(kind);

@@ -1,6 +1,6 @@
 namespace Quorvin.LocalServer;
 
-/// Where players spend what they have earned.
+/// The exchange, where players spend what they have earned.
 sealed class Exchange : Feature
 {
     const int Never = int.MaxValue, MostAtOnce = 9999;
@@ -18,7 +18,7 @@ sealed class Exchange : Feature
         Put("/shop/categories/{0}/products/{1}", c => Trade(c, c.Number(0), c.Number(1), c.Number("amount"), c.Number("price")));
     }
 
-    /// Prices are lower from Saturday until the first hours of Monday.
+    /// Prices are reduced from Saturday until early on Monday.
     public static bool IsWeekend(Call c) => DateOnly.FromDayNumber(c.Today).DayOfWeek is DayOfWeek.Saturday or DayOfWeek.Sunday;
 
     static ExchangeGoods GoodsOf(Call c) => c.Content.Record<ExchangeGoods>("shop");
@@ -45,13 +45,13 @@ sealed class Exchange : Feature
         };
     }
 
-    /// Nothing where nothing is open.
+    /// Empty when the section is closed.
     public static List<ShopItemInfo> ProductsOf(Call c, int categoryId) => Master.ShopCategory.Get(categoryId) is { } category && IsOpen(c, category)
         ? [.. GoodsOf(c).shopProducts.Where(product => product.categoryId == categoryId && HasTurn(c, product)).Select(product => Offer(c, product))
             .Where(offer => offer.endAt > c.Now)]
         : [];
 
-    // Those that take turns are there for a week each.
+    // Rotating products are available for a week each.
     static bool HasTurn(Call c, ExchangeGoods.Product product) =>
         product.turn == 0 || product.turn == Renewal.Week.FirstDay(c.Today) / 7 % GoodsOf(c).shopProducts.Max(other => other.turn) + 1;
 
@@ -80,11 +80,11 @@ sealed class Exchange : Feature
         return offer;
     }
 
-    // Nobody pays for a title that the school has already.
+    // Titles that the school already has can't be bought.
     static bool IsEarned(Call c, ExchangeGoods.Product product) =>
         product.contents.Exists(content => content.giftableType == nameof(GiftableType.Epithet) && Epithets.Owned(c).Contains(content.giftableId));
 
-    // A sale may have ended since the player saw the price of one. The answer names only what was received: the game itself takes off the price.
+    // The sale may have ended since the player saw the price. The answer only contains what was received: the game subtracts the price itself.
     static ShopProductsResponse Trade(Call c, int category, int id, int amount, int price)
     {
         var product = ProductsOf(c, category).Find(product => product.id == id) ?? throw new Refusal(Reason.SaleEnded);

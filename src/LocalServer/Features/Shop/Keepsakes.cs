@@ -5,7 +5,7 @@ using Quorvin.Iap;
 
 namespace Quorvin.LocalServer;
 
-/// The keepsake corner: everything in it is free.
+/// The keepsake corner, in which everything is free.
 sealed class Keepsakes : Feature
 {
     const string Currency = "JPY";
@@ -25,12 +25,12 @@ sealed class Keepsakes : Feature
 
     static KeepsakeGoods GoodsOf(Call c) => c.Content.Record<KeepsakeGoods>("keepsakes");
 
-    /// Each of them ends one day, so the player should hear of it.
+    /// The player is informed, because all keepsakes expire.
     public static bool AreWaiting(Call c) => Waiting(c).Any();
 
     public static bool IsWaiting(Call c, int id) => GoodsOf(c).keepsakes.Find(keepsake => keepsake.id == id) is { } keepsake && IsWaiting(c, keepsake);
 
-    /// What the player can take now, with its category.
+    /// The available keepsakes with their sections.
     public static IEnumerable<(int Category, IapProduct Product)> Waiting(Call c) =>
         GoodsOf(c).keepsakes.Where(keepsake => IsWaiting(c, keepsake))
             .Select(keepsake => (keepsake.categoryId, Shown(c, keepsake, OfferAt(c, keepsake, c.Now)!.Value)));
@@ -39,7 +39,7 @@ sealed class Keepsakes : Feature
 
     static List<IapShopCategoriesWithProducts> Categories(Call c)
     {
-        PersonalOffers.Begin(c);     // who comes straight here finds it, too
+        PersonalOffers.Begin(c);     // in case the player hasn't been on the home screen
         return
         [
             .. from keepsake in GoodsOf(c).keepsakes
@@ -68,7 +68,7 @@ sealed class Keepsakes : Feature
         contents = keepsake.contents,
     };
 
-    /// The time around the given one in which the keepsake can be taken once.
+    /// The period around this time in which the keepsake can be taken once.
     static (long From, long Until)? OfferAt(Call c, KeepsakeGoods.Keepsake keepsake, long time)
     {
         int day = c.DayOf(time), founded = c.DayOf(c.Save.Login.founded);
@@ -78,14 +78,14 @@ sealed class Keepsakes : Feature
         return (c.StartOf(keepsake.reset.FirstDay(day)), c.StartOf(keepsake.reset.NextFirstDay(day)));
     }
 
-    // The game writes down the first midnight of the month, where the player lives.
+    // The game saves midnight on the first day of the month, in the player's time zone.
     static int BirthMonthOf(Call c) =>
         c.Save.User.birthday is { isRegistered: true } birthday ? DateOnly.FromDayNumber(c.DayOf(birthday.date + TimeSpan.SecondsPerDay)).Month : 0;
 
     static bool IsTaken(Call c, KeepsakeGoods.Keepsake keepsake, (long From, long Until) offer) =>
         c.Save.Shop.keepsakes.Exists(order => order.productId == $"{keepsake.id}" && order.purchasedAt >= offer.From && order.purchasedAt < offer.Until);
 
-    // What can never be given has the reason that makes the store forget it, and nobody waits for it any more.
+    // If a purchase can never be delivered, this reason makes the store forget it.
     static object Verify(Call c, StoreReceipt.Payload payload)
     {
         var receipt = Read(c, payload);
@@ -109,7 +109,7 @@ sealed class Keepsakes : Feature
         return new IapVerifyReceiptResponse { user = user, characters = given.Characters, items = given.Items };
     }
 
-    /// The keepsake can then be asked for later, also by another device.
+    /// Registers the keepsake, so that it can be claimed later, also by another device.
     static void Register(Call c)
     {
         string payload = c.Text("receipt");
@@ -128,7 +128,7 @@ sealed class Keepsakes : Feature
         return GameJson.Read<StoreReceipt>(payload.json)!;
     }
 
-    // Once and for all: a keepsake depends on it.
+    // The birthday can't be changed, because a keepsake depends on it.
     static void SetBirthday(Call c, long date)
     {
         var ages = c.Constants.iapRails.ageRange;

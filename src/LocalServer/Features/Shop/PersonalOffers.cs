@@ -1,6 +1,6 @@
 namespace Quorvin.LocalServer;
 
-/// Keepsakes for teams that have become strong. One waits at a time, for a day.
+/// Keepsakes for teams that have become stronger. Only one is offered at a time, for one day.
 sealed class PersonalOffers : Feature
 {
     public PersonalOffers()
@@ -13,16 +13,16 @@ sealed class PersonalOffers : Feature
         Post("/individual_sales", Begin);
     }
 
-    /// From when until when it holds, if it does at the given time.
+    /// The period of the offer, if it is valid at this time.
     public static (long From, long Until)? At(Call c, int id, long time) =>
         c.Save.Shop.offers.TryGetValue(id, out long from) && from + Hours(c.Constants.individualSale.displayTerm) is var until && time >= from
             && time < until ? (from, until) : null;
 
-    /// One holds, and the player has not taken it yet.
+    /// There is a valid offer that the player hasn't taken yet.
     public static bool IsWaiting(Call c) =>
         c.Save.Shop.offers.Keys.Any(id => At(c, id, c.Now) != null && Keepsakes.IsWaiting(c, Master.ShopIndividualSale.Get(id)?.shopGoogleplayProductId ?? 0));
 
-    // The game names those that it thinks are due, but the server reckons the strength itself.
+    // The game suggests offers, but the server calculates the strength itself.
     public static IndividualTimingSale Begin(Call c)
     {
         var offers = c.Save.Shop.offers;

@@ -2,12 +2,12 @@ using Quorvin.Model.OrivelleStairs;
 
 namespace Quorvin.LocalServer;
 
-/// When a chapter brings more youth points: for some days after it has opened, one of the older ones each weekend, and all
-/// of them on the club's own day.
+/// When a chapter brings more points for the school rank: for some days after it was unlocked, one
+/// of the older ones each weekend, and all of them on the club's anniversary.
 static class ChapterBonuses
 {
     const int PriorityOfClub = 3, PriorityOfNew = 2, PriorityOfOld = 1;
-    const int ClubDay = 4; // for the calm at four
+    const int ClubDay = 4; // named after the calm at sea at four o'clock
 
     public static bool IsClubDay(Call c) => DateOnly.FromDayNumber(c.Today).Day == ClubDay;
 
@@ -18,7 +18,7 @@ static class ChapterBonuses
         int[] opened = [.. c.Save.Stair.chapters.Where(record => Stairs.IsMain(record.Key)).OrderBy(record => record.Value.openedAt)
             .ThenBy(record => record.Key).Select(record => record.Key)];
         int place = Array.IndexOf(opened, chapter);
-        // The first chapter of all is no news.
+        // The very first chapter has no bonus for new chapters.
         return (place > 0 ? NewBonus(c, chapter) : null) ?? (place >= 0 && place < opened.Length - 1 ? OldBonus(c, opened, chapter) : null);
     }
 
@@ -35,7 +35,7 @@ static class ChapterBonuses
         return new() { startAt = (int)c.StartOf(saturday), expireAt = (int)c.StartOf(saturday + 2), priority = PriorityOfOld };
     }
 
-    /// Of the youth points, per mille; 0 without a bonus.
+    /// The bonus on rank points, in tenths of a percent; 0 for none.
     public static int RateOf(Call c, int chapter) =>
         Of(c, chapter) is { } bonus && bonus.startAt <= c.Now && c.Now < bonus.expireAt ? c.Content.Record<MatchRules>("match-rules").bonus.rate : 0;
 }

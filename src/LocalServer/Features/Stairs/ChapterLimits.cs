@@ -2,7 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.LocalServer;
 
-/// How often a festival can be won in a day, and how to win it more often.
+/// The daily limit of victories in a festival, and how to raise it.
 sealed class ChapterLimits : Feature
 {
     public ChapterLimits() => Put("/user/recover_chapter_play_count", c => Recover(c, c.Number("chapterId")));
@@ -25,7 +25,7 @@ sealed class ChapterLimits : Feature
         };
     }
 
-    /// The festival of this month, as long as it can be won today.
+    /// This month's festival, while victories are left today.
     public static MypageFestival? AtHome(Call c)
     {
         var months = c.Content.Record<MatchRules>("match-rules").festival.months;
@@ -34,7 +34,7 @@ sealed class ChapterLimits : Feature
             is { } festival && Of(c, festival) is { IsLimited: false, remainingWinCount: var wins } ? new() { chapterId = festival.id, winsLeft = wins } : null;
     }
 
-    /// Refuses the request when the chapter can't be won so often any more.
+    /// Refuses the request when the chapter's victories are used up.
     public static void Check(Call c, int chapter, int wins = 1)
     {
         var limit = Of(c, Stairs.ChapterOf(c, chapter));

@@ -1,6 +1,6 @@
 namespace Quorvin.LocalServer;
 
-/// The chapters that suit a girl: those whose stories she is in, and two that drop what her next awakening needs.
+/// The chapters that suit a girl: those with a story about her, and two with materials for her next awakening.
 sealed class Recommendations : Feature
 {
     const int WithMaterials = 2;
@@ -14,7 +14,7 @@ sealed class Recommendations : Feature
     static IEnumerable<int> ChaptersFor(Call c, int profile)
     {
         var inStories = Master.OrivelleStairsStoryStage.Where(story => c.Content.CastOf(story.episodeId).Contains(profile)).Select(story => story.chapterId);
-        // The card of hers that has come furthest; without one, her first.
+        // Her card with the most progress or, if there is none, her first.
         int card = c.Save.Cards.All.Where(card => card.CharacterProfileId == profile).OrderByDescending(card => card.Rarity).Select(card => card.characterId)
             .FirstOrDefault(Master.Character.FirstOrDefault(row => row.characterProfileId == profile)?.id ?? 0);
         var materials = Master.Awakening.GetByBaseCharacterId(card) is { } next

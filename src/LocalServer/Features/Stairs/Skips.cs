@@ -4,7 +4,7 @@ using Quorvin.Scene.Stair;
 
 namespace Quorvin.LocalServer;
 
-/// Settles games that the player has won before without playing them again.
+/// Skips games that the player has won before.
 sealed class Skips : Feature
 {
     const int MostAtOnce = 99, Drink = 901;
@@ -16,11 +16,11 @@ sealed class Skips : Feature
 
     static int FreeToday(Call c) => c.Content.Record<MatchRules>("match-rules").skip.free;
 
-    /// For all chapters together.
+    /// The free skips, shared by all chapters.
     public static SkipFreeTicket FreeTickets(Call c) =>
         new() { amount = Math.Max(0, FreeToday(c) - c.Save.Stair.freeSkips.On(c.Today)), amountMax = FreeToday(c) };
 
-    /// The strongest rival on the steps who needn't be played again. Null before there is one.
+    /// The strongest opponent on the steps whose game can be skipped. Null when there is none.
     public static string? BestPlace(Call c) =>
         Master.OrivelleStairsGameStage.Where(stage => Stairs.IsMain(stage.chapterId) && CanSkip(c, stage))
             .MaxBy(stage => Fixtures.SchoolOf(c.Content, stage).strength) is { } best ? $"match/{best.chapterId}/{best.id}" : null;

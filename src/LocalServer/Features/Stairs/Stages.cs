@@ -14,7 +14,7 @@ sealed class Stages : Feature
         Patch("/orivelle_stairs/story_stages/{0}", c => Read(c, c.Number(0)));
     }
 
-    /// Refuses the request unless the player may play it.
+    /// Refuses the request if the player can't play the stage.
     public static OrivelleStairsGameStage Of(Call c, int id)
     {
         var stage = Master.OrivelleStairsGameStage.Get(id);
@@ -41,7 +41,7 @@ sealed class Stages : Feature
             skipFreeTicket = Skips.FreeTickets(c),
             stages = [.. games, .. stories],
         };
-        // What has opened without a win was never seen closed.
+        // Stages that were never visibly locked aren't announced as unlocked.
         detail.unlockStages.AddRange(from stage in detail.stages
             where c.Save.Stair.stages.GetValueOrDefault((int)stage.stageId) is { seen: false, cleared: false }
                 && c.Save.Stair.IsCleared(c.Content.Table<Unlock>().Get((int)stage.stageId)?.afterStage ?? 0)
@@ -105,7 +105,7 @@ sealed class Stages : Feature
         return stage;
     }
 
-    /// What opens a stage or chapter.
+    /// The condition that unlocks a stage or chapter.
     public static StageUnlockCondition? ConditionOf(Call c, int id) => c.Content.Table<Unlock>().Get(id) is { } unlock
         ? new() { stageName = Master.OrivelleStairsGameStage.Get(unlock.afterStage)?.titlePrefix ?? "", youthRank = unlock.youthRank } : null;
 
@@ -115,7 +115,7 @@ sealed class Stages : Feature
     static Reward Shown(string type, int id, int quantity, bool attractive) =>
         new() { giftableType = type, giftableId = id, quantity = quantity, isAttractive = attractive };
 
-    // Read again, a story gives nothing more.
+    // Reading a story again brings no reward.
     static StairStoryStage Read(Call c, int id)
     {
         var story = Master.OrivelleStairsStoryStage.Get(id);

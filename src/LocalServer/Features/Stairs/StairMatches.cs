@@ -3,7 +3,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.LocalServer;
 
-/// Matches on the stair: paid for at the first pitch, settled at the last.
+/// Matches on the steps, which are paid for at the start and settled at the end.
 sealed class StairMatches : Feature
 {
     const int FewestCheers = 50;
@@ -28,7 +28,7 @@ sealed class StairMatches : Feature
         return Matches.Begin(c, MatchCommon.MatchType.Main, stage.id, Fixtures.StaysOpen(c, stage) ? OpenGames.Choose(c, start) : start);
     }
 
-    /// A draw decides nothing, so it gives back what it has cost.
+    /// The price of a draw is refunded.
     static MatchGameSetContent Settle(Call c, PendingMatch match, MatchOutcome outcome)
     {
         var stage = Master.OrivelleStairsGameStage.Get(match.id)!;
@@ -63,7 +63,7 @@ sealed class StairMatches : Feature
         }, stage.baseTrustPoint);
     }
 
-    /// One win without a match: it brings what the stage always brings, and no bonus.
+    /// One victory without a match: brings the usual rewards of the stage, without bonuses.
     public static void Skip(Call c, OrivelleStairsGameStage stage, int number, MatchSkipResult sum)
     {
         int cheers = c.Content.Record<MatchRules>("match-rules").skip.cheers;
@@ -102,7 +102,7 @@ sealed class StairMatches : Feature
             select new MatchReward(drop.giftableType, drop.giftableId, drop.quantity),
     ];
 
-    // A stage is cleared by so many wins in a row that met its condition.
+    // A stage is cleared after a number of consecutive victories that meet its condition.
     static List<MatchReward> Clear(Call c, OrivelleStairsGameStage stage, bool metCondition, MatchOutcome outcome, int cheers)
     {
         var record = c.Save.Stair.stages[stage.id];

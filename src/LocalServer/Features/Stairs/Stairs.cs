@@ -3,16 +3,16 @@ using Quorvin.Model.OrivelleStairs;
 
 namespace Quorvin.LocalServer;
 
-/// The chapters, as the player finds them.
+/// The chapters of the steps, with the player's progress.
 sealed class Stairs : Feature
 {
-    const int WalkoverPercent = 133; // of an opponent's strength
+    const int WalkoverPercent = 133; // relative to an opponent's strength
 
     public Stairs()
     {
         Put("/orivelle_stairs/chapters/check_and_migrate", _ => { });
         Get("/orivelle_stairs/series/page/{0}?denominator={1}", c => c.Number(0) == 1 ? Chapters(c, chapter => !chapter.IsFestival) : new());
-        // A festival is a surprise until the school may take part.
+        // Festivals are hidden until the school can take part.
         Get("/orivelle_stairs/series/event", c => Chapters(c, chapter => chapter.IsFestival && IsOpen(c, chapter)));
         Get("/orivelle_stairs/chapters/cache", c => new UnlockedChaptersCacheResponse { unlockedChapters = c.Save.Stair.newChapters });
         Delete("/orivelle_stairs/chapters/cache", c => c.Save.Stair.newChapters.Clear());
@@ -27,10 +27,10 @@ sealed class Stairs : Feature
 
     public static bool IsMain(int chapter) => Master.OrivelleStairsChapter.Get(chapter) is { IsFestival: false };
 
-    /// Where everybody learns to play.
+    /// The first stage, in which all players learn the game.
     public static bool IsFirst(Call c, int chapter) => ChapterOfStage(c.Constants.orivelleStairs.firstGameStageId) == chapter;
 
-    /// Refuses the request unless the player may enter the chapter.
+    /// Refuses the request if the chapter isn't available.
     public static OrivelleStairsChapter ChapterOf(Call c, int id)
     {
         var chapter = Master.OrivelleStairsChapter.Get(id);
@@ -38,7 +38,7 @@ sealed class Stairs : Feature
         return chapter!;
     }
 
-    /// The chapter of the year that the school plays now. Null when it has won all that are open.
+    /// The school's current chapter. Null when all available ones are completed.
     public static OrivelleStairsChapter? Next(Call c) =>
         Master.OrivelleStairsChapter.FirstOrDefault(chapter => !chapter.IsFestival && IsOpen(c, chapter)
             && !FlagsOf(c, chapter.id).HasFlag(ChapterFlag.IsClear));
@@ -46,7 +46,7 @@ sealed class Stairs : Feature
     public static bool IsOpen(Call c, OrivelleStairsChapter chapter) =>
         c.Save.Stair.chapters.ContainsKey(chapter.id) && c.Content.Table<Schedule>().Get(chapter.scheduleId)?.IsOn(c.Now) == true;
 
-    /// Opens what the school has earned by now.
+    /// Unlocks everything that the school has earned.
     public static void Open(GameContent content, Save save, long now)
     {
         var stair = save.Stair;
@@ -57,20 +57,20 @@ sealed class Stairs : Feature
             {
                 if (stair.chapters.ContainsKey(ChapterOfStage(unlock.id))) stair.stages.TryAdd(unlock.id, new());
             }
-            // Neither the very first chapter nor a festival is announced.
+            // The very first chapter and festivals aren't announced.
             else if (stair.chapters.TryAdd(unlock.id, new() { openedAt = now }) && unlock.afterStage != 0) stair.newChapters.Add((uint)unlock.id);
 
         bool IsPassed(int stage) =>
             stair.stages.GetValueOrDefault(stage) is { } record && (record.cleared || IsWalkover(Master.OrivelleStairsGameStage.Get(stage)));
 
-        // A strong school begins a festival where it fits. What it has passed over stays open.
+        // A strong school starts a festival at a suitable stage. The easier ones stay available.
         bool IsWalkover(OrivelleStairsGameStage? game) => game != null && !IsMain(game.chapterId)
             && Fixtures.SchoolOf(content, game).strength * WalkoverPercent / 100 <= strength.Value;
     }
 
     static int ChapterOfStage(int id) => Master.OrivelleStairsGameStage.Get(id)?.chapterId ?? Master.OrivelleStairsStoryStage.Get(id)?.chapterId ?? 0;
 
-    // A new rank or a new version of the game may have opened something since the last match.
+    // A new rank or a new version of the game may have unlocked something since the last match.
     static Chapters Chapters(Call c, Func<OrivelleStairsChapter, bool> isMeant)
     {
         Open(c.Content, c.Save, c.Now);
@@ -100,7 +100,7 @@ sealed class Stairs : Feature
         };
     }
 
-    /// Complete is a chapter with all its games won, all stories read and the last reward for cheers received.
+    /// A chapter is complete when all games are won, all stories are read, and the last reward for cheers was received.
     public static ChapterFlag FlagsOf(Call c, int chapter)
     {
         var stair = c.Save.Stair;
@@ -121,7 +121,7 @@ sealed class Stairs : Feature
     public static uint StarsToCelebrate(Call c, int chapter) =>
         (uint)StarsOf(FlagsOf(c, chapter)) & ~(c.Save.Stair.chapters.GetValueOrDefault(chapter)?.seenStars ?? 0);
 
-    /// Who asks for them enters the chapter, and sees there what has opened.
+    /// This request means that the player opens the chapter and sees its new stages.
     static uint NewStars(Call c, OrivelleStairsChapter chapter)
     {
         foreach (var (id, stage) in c.Save.Stair.stages)

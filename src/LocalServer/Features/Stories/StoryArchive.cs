@@ -2,7 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.LocalServer;
 
-/// What the player has read on the steps, to be read again. That pays nothing.
+/// The stories that the player has read on the steps. Reading them again brings no rewards.
 sealed class StoryArchive : Feature
 {
     public StoryArchive()

@@ -3,7 +3,7 @@ using Quorvin.Model.StoryListSuccess;
 
 namespace Quorvin.LocalServer;
 
-/// The dramas that have come up in settled training runs. One story is one chapter, whatever its difficulty.
+/// The dramas that have occurred in completed training runs. All difficulties of a story share one chapter.
 sealed class TrainingArchive : Feature
 {
     public TrainingArchive()
@@ -24,7 +24,7 @@ sealed class TrainingArchive : Feature
         ? [.. Master.SuccessStory.GetStoriesByGroupId(chapter.groupId).SelectMany(story => DramasOf(c, story))]
         : throw new Refusal(Reason.NotPossible);
 
-    // Older saves haven't written them down. But whoever has ended a story knows how it begins, and whoever has completed it all of its days.
+    // Older saves don't contain the dramas. A player who has ended a story has seen its beginning, and one who has completed it has seen all fixed dramas.
     static IEnumerable<int> DramasOf(Call c, SuccessStory story)
     {
         if (c.Save.Training.stories.GetValueOrDefault(story.id) is not { } record) return [];
@@ -35,23 +35,23 @@ sealed class TrainingArchive : Feature
                 .Select(section => section.Match!.afterWinEpisodeId));
     }
 
-    /// Those of the story in their order, then those that may come up in any.
+    /// The fixed dramas of the story in order, then the random ones.
     static IEnumerable<Section> Fixed(Call c, HashSet<int> seen) =>
         from episode in Master.Episode.Where(episode => seen.Contains(episode.id) && episode.Category != Episode.EpisodeCategoryEnum.SpecialPractice)
         orderby episode.Category == Episode.EpisodeCategoryEnum.SuccessRandom, IsOfLastMatch(episode.id), episode.id % 10, episode.id
         select new Section { sectionNumber = NumberOf(c, episode.id), title = episode.title, state = (int)Section.State.Readable, episodeId = episode.id };
 
-    // The ids end with the section, those about the last match with something else.
+    // The last digit of the id is the section. Dramas about the last match have a different digit.
     static bool IsOfLastMatch(int episode) => episode / 10 % 10 == 2;
 
-    // Only what has its own day in a section is counted.
+    // Only the fixed dramas of a section are numbered.
     static int NumberOf(Call c, int episode) => c.Content.Table<TrainingDrama>().FirstOrDefault(drama => drama.episodeId == episode) is { } drama
         ? Master.SuccessSection.Get(Master.SuccessMonth.Get(drama.monthId)?.sectionId ?? 0)?.sectionNumber ?? 0 : 0;
 
-    /// With a partner's first special practice that was passed, one sees how many more she has.
+    /// After the first completed special practice, the number of a partner's remaining ones is shown.
     static IEnumerable<PartnerCharacter> Partners(Call c, HashSet<int> seen) =>
         from partner in c.Content.Table<TrainingPartner>().ObjectList.DistinctBy(partner =>
-            partner.profile)     // harder stories ask more of her, but tell the same
+            partner.profile)     // higher difficulties have higher goals, but the same dramas
         let levels = Master.SuccessPartnerCharacterLevel.Where(level => level.partnerCharacterId == partner.partner
             && Master.Episode.Get(level.winEpisodeId) != null)
         where levels.Any(level => seen.Contains(level.winEpisodeId))

@@ -6,12 +6,12 @@ using Character = Quorvin.Model.Character;
 
 namespace Quorvin.LocalServer;
 
-/// The end of a training run: its points become skills and other things.
+/// The end of a training run: its points are exchanged for skills and items.
 sealed class TrainingEnds : Feature
 {
-    const int TicketsComeBack = 10; // one skip in so many
+    const int TicketsComeBack = 10; // one in this many skips is refunded
 
-    // With the names that they have in the request.
+    // The names are those in the request.
     sealed record SkillWish(ulong userCharacterId, int[] skillIds);
     sealed record ItemWish(int successPointExchangeItemId, int count);
 
@@ -28,7 +28,7 @@ sealed class TrainingEnds : Feature
     {
         var run = c.Save.TrainingRun is { } waiting && waiting.storyId == story.id ? waiting : throw new Refusal(Reason.RunLost);
         var game = Replay(c, run);
-        // When the player stops between two sections, no command says so.
+        // When the player stops between two sections, this isn't in the command history.
         game.Abort();
         Refusal.Unless(game.GameResult != StoryResultStatus.Unfinished, Reason.NotPossible);
         var score = game.GameScore;
@@ -45,12 +45,12 @@ sealed class TrainingEnds : Feature
         record.dramas.UnionWith([run.start.prologueEpisodeId, .. game.Dramas]);
         (c.Save.Training.last, c.Save.Training.lastStory) = (LogOf(score), story.id);
         c.Save.TrainingRun = null;
-        // It is played only once; its girls are free again.
+        // The tutorial story is played only once, so its girls are released.
         if (story.id == c.Constants.success.tutorialStoryId) TrainingOrders.Forget(c, story.id);
         return answer;
     }
 
-    // Only what can never be settled costs the player her run.
+    // The run is deleted only if it can never be settled.
     static CardGame Replay(Call c, TrainingRun run)
     {
         try { return c.Server.Dealer.Play(run.start, run.version, c.Read<SuccessCardCommandHistory.CommandHistoryItem[]>("commandHistory", [])); }
@@ -82,7 +82,7 @@ sealed class TrainingEnds : Feature
         return answer;
     }
 
-    /// Gives what the player has chosen, and something for the points that are left.
+    /// Gives the chosen rewards, and a reward for the remaining points.
     static T Settle<T>(Call c, SuccessStory story, ExchangeResource earned, List<ulong> members, Supporter? supporter, T answer) where T : StoryFinishResponse
     {
         var guest = supporter?.CanGetTrickSkill() == true ? c.Save.Sisters.guests.Find(guest => (ulong)guest.school == supporter.id) : null;
@@ -131,7 +131,7 @@ sealed class TrainingEnds : Feature
         Refusal.Unless(selector.CurrentResource.IsEnoughOf(default), Reason.SkillTooHard);
     }
 
-    // What she doesn't use any more rests.
+    // Skills that she no longer uses become inactive.
     static void Teach(Call c, Learner learner)
     {
         if (!learner.Modified) return;
@@ -146,7 +146,7 @@ sealed class TrainingEnds : Feature
 
     static bool Meets(Call c, CharacterSkill row, Character girl) => row.Condition?.Valid(girl, Trust.ProfileOf(c.Save, girl.CharacterProfileId)) != false;
 
-    /// The last run can be kept, so that it needn't be played again. Skips take a log by its place: there are no gaps.
+    /// Saves the last run, so that it can be repeated. Skips identify a log by its index, so there are no gaps.
     static void Keep(Call c, SuccessStory story)
     {
         var (state, rules) = (c.Save.Training, c.Constants.success.skip);

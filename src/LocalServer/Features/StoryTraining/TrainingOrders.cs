@@ -14,7 +14,7 @@ sealed class TrainingOrders : Feature
 
     public static void Forget(Call c, int story) => c.Save.TrainingOrders.Orders.RemoveAll(order => order.StoryId == story);
 
-    // The game never sends a line-up that it was given, so it is kept from the beginning.
+    // The game never sends back a default line-up, so it is saved at once.
     static SuccessOrder OrderOf(Call c, int story)
     {
         Refusal.Unless(Master.SuccessStory.Get(story) != null, Reason.NotPossible);

@@ -3,7 +3,7 @@ using Special = Quorvin.Model.StoryStartResponse.SpecialDeckCard;
 
 namespace Quorvin.LocalServer;
 
-/// Copies what the scripts of a card game have to know from the tables.
+/// Copies the data that the scripts of a card game need from the tables.
 public static class TrainingRules
 {
     public static CardGameRules Of(TrainingDeck plan, StoryStartResponse start, int seed) => new()

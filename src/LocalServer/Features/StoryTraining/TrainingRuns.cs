@@ -3,7 +3,7 @@ using Quorvin.Scene.Order;
 
 namespace Quorvin.LocalServer;
 
-/// Runs of the training stories, from the day they begin.
+/// Starts runs of the training stories.
 sealed class TrainingRuns : Feature
 {
     public TrainingRuns()
@@ -22,7 +22,7 @@ sealed class TrainingRuns : Feature
         var places = PlacesOf(c, story.id);
         var supporter = SupporterOf(c);
         Prices.PayStamina(c, story.requireAct);
-        // What the game says of the team doesn't count.
+        // The strength of the team is calculated here, not taken from the game.
         int strength = TeamStrength.WithoutBonuses(Orders.Of(c.Save, new() { Characters = places }).characters).Score.TotalScore;
         var start = TrainingStart.Of(c.Content, story.id, places.ConvertAll(place => c.Save.Cards[place.id].characterId),
             supporter?.supportCharacter!.characterId, strength, c.Random.Next());
@@ -34,7 +34,7 @@ sealed class TrainingRuns : Feature
         return start;
     }
 
-    /// A run that began by other rules can't go on, and that is not the player's fault: the stamina comes back.
+    /// A run with outdated rules can't continue. That isn't the player's fault, so the stamina is refunded.
     static void TakeBack(Call c)
     {
         Refusal.Unless(c.Save.TrainingRun is { } run && !c.Server.Dealer.Knows(run.version), Reason.NotPossible);
@@ -42,7 +42,7 @@ sealed class TrainingRuns : Feature
         c.Save.TrainingRun = null;
     }
 
-    /// Nine different girls of this school who are there, each at a place of her own, and those whom the story asks for.
+    /// Nine different girls of this school who are available, each in a different place, including those that the story requires.
     public static List<TeamCharacter> PlacesOf(Call c, int story)
     {
         List<TeamCharacter> places = [.. (c.Save.TrainingOrders.Orders.Find(order => order.StoryId == story)?.Characters ?? [])
@@ -56,7 +56,7 @@ sealed class TrainingRuns : Feature
         return places;
     }
 
-    /// Who helps: a guest who practises here, or the captain of another school.
+    /// The supporter: a guest who practices here, or the captain of another school.
     public static Supporter? SupporterOf(Call c)
     {
         string? role = Array.Find(["visitorUserId", "friendId", "supporterId"], c.Has);

@@ -3,14 +3,14 @@ using SuccessMatch = Quorvin.Model.SuccessMatch;
 
 namespace Quorvin.LocalServer;
 
-/// What a training run begins with: the cards that come together, who comes by, and the rules by which it is played.
+/// The starting state of a training run: the cards, the partners, and the rules.
 public static class TrainingStart
 {
     const int MatesSeen = 3;
 
     /// <param name="members">The cards of the girls in the line-up.</param>
-    /// <param name="supporter">The card of the girl from elsewhere.</param>
-    /// <param name="seed">Decides all that is left to chance.</param>
+    /// <param name="supporter">The supporter's card.</param>
+    /// <param name="seed">Determines everything random.</param>
     public static StoryStartResponse Of(GameContent content, int storyId, IReadOnlyList<int> members, int? supporter, int teamGradeScore, int seed)
     {
         using var consulted = content.Rules.Consult();
@@ -58,7 +58,7 @@ public static class TrainingStart
         };
     }
 
-    // A lot gives everybody the days of another one, so whoever comes twice has the same time between.
+    // The partners exchange their days randomly, so the time between two visits of a partner stays the same.
     static PartnerCharacterEncounter[] Partners(GameContent content, TrainingDeck plan, Random lot)
     {
         var days = content.Table<TrainingPartner>().Where(day => day.storyId == plan.id).ToArray();
@@ -76,7 +76,7 @@ public static class TrainingStart
         })];
     }
 
-    // What happens by chance happens once in a run.
+    // Random dramas occur only once per run.
     static EpisodeEncounter[] Dramas(GameContent content, TrainingDeck plan, Random lot)
     {
         int[] pool = [.. plan.Pool];
@@ -89,7 +89,7 @@ public static class TrainingStart
             })];
     }
 
-    /// The opponents of a story, as they are called in the language of the server.
+    /// The opponents of a story, with their names in the server's language.
     public static SuccessMatch[] MatchesOf(GameContent content, int storyId) =>
         [.. Master.SuccessSection.GetByStoryId(storyId).Select(section => section.Match).OfType<Model.Master.SuccessMatch>()
             .Select(match => Match(content, match))];

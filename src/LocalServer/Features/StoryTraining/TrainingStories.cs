@@ -3,7 +3,7 @@ using Quorvin.Model.OrivelleStairs;
 
 namespace Quorvin.LocalServer;
 
-/// The training stories: when they are open, what a school has reached in them, and what they have beside skills.
+/// The training stories: when they are available, the school's progress, and the items that they offer.
 sealed class TrainingStories : Feature
 {
     const int FreeSkips = 2, DaysAWeek = 7, EventDays = 2;
@@ -23,7 +23,7 @@ sealed class TrainingStories : Feature
     public static TrainingRecord RecordOf(Call c, int story) =>
         c.Save.Training.stories.TryGetValue(story, out var record) ? record : c.Save.Training.stories[story] = new();
 
-    /// Refuses a story that can't be begun now.
+    /// Refuses the request if the story isn't available.
     public static void Check(Call c, SuccessStory story)
     {
         var state = StateOf(c, story);
@@ -31,7 +31,7 @@ sealed class TrainingStories : Feature
         Refusal.Unless(state is { unlocked: true, PlayOuted: false }, Reason.NotPossible);
     }
 
-    /// How much can still be had this week.
+    /// The amounts that are still available this week.
     public static List<Model.SuccessPointExchangeItem> Items(Call c, Func<Model.Master.SuccessPointExchangeItem, bool> wanted)
     {
         var taken = ThisWeek(c);
@@ -43,7 +43,7 @@ sealed class TrainingStories : Feature
         })];
     }
 
-    /// How many of each item were taken, from the day on which they are renewed.
+    /// How many of each item the school has taken since the last weekly reset.
     public static Dictionary<int, int> ThisWeek(Call c)
     {
         var state = c.Save.Training;
@@ -76,7 +76,7 @@ sealed class TrainingStories : Feature
         }.Completed();
     }
 
-    // An event is there from Saturday to Monday morning.
+    // Event stories are available from Saturday to Monday morning.
     static (long Start, long End) TimesOf(Call c, SuccessStory story)
     {
         if (!story.IsEvent) return c.Content.Table<Schedule>().Get(story.scheduleId) is { } times ? (times.startAt, times.endAt) : default;

@@ -2,10 +2,11 @@ using Quorvin.Scene.Order;
 
 namespace Quorvin.LocalServer;
 
-/// Whoever leads a school is one of its two best, also on a card that can do less. The others have trained so much less that together they are as strong.
+/// The captain of a school is one of its two best players, even with a weaker card. The levels
+/// of the others are reduced, so that the total strength stays the same.
 static class Captaincy
 {
-    // Of who comes next. A pitcher decides so much that she needs hardly any lead, and gains in stamina above all.
+    // Relative to the next best player. Pitchers have so much influence that they need hardly any lead, and gain mainly in stamina.
     const double Batter = 1.05, Pitcher = 1.01, ByStamina = 2.0 / 3;
 
     public static void Assume(MatchDetailOrder order)
@@ -22,7 +23,7 @@ static class Captaincy
         others.ForEach(girl => girl.Girl.Train(1 - less));
     }
 
-    /// A girl as she was before.
+    /// A girl before the change.
     sealed class Player(MatchDetailCharacter girl, float bench)
     {
         readonly ScoreCache score = (girl.IsBenchMember ? new BenchCalculator(girl) : (MemberCalculatorBase)new StartingCalculator(girl)).Cache;
@@ -31,7 +32,7 @@ static class Captaincy
         public MatchPitcherStatus? Mound { get; } = girl.pitcherTurn > 0 ? girl.baseballStatus!.PitcherStatus : null;
         public int Strength => score.BaseScore;
 
-        /// What of her strength training changes.
+        /// The part of her strength that training changes.
         public int Trained => Mound is { } mound ? mound.control + mound.stamina : score.FielderStatusScore;
 
         /// How much of it counts for the team.

@@ -3,7 +3,7 @@ using Emblem = Quorvin.Model.Emblem;
 
 namespace Quorvin.LocalServer;
 
-/// The crests that the school has earned by what its players have learned, and the ring on which they lie.
+/// The crests that the school has earned with its players' skills, and their places on the ring.
 sealed class Emblems : Feature
 {
     sealed class Placed
@@ -23,7 +23,7 @@ sealed class Emblems : Feature
         Put("/emblems/set", c => Place(c, c.Read<Placed[]>("emblems")));
     }
 
-    /// What can't lie where it is said to lie is off the ring.
+    /// Removes crests from the ring whose saved place is invalid.
     public static PlayerEmblem Of(Save save)
     {
         int taken = 0;
@@ -42,7 +42,7 @@ sealed class Emblems : Feature
         return save.Emblems;
     }
 
-    // Each rank follows the one before. What is owned already is answered, too, so that a second request does no harm.
+    // Ranks must be earned in order. Crests that are already owned are returned, too, so that a repeated request does no harm.
     static PlayerEmblem Receive(Call c, int[] ids)
     {
         var held = Of(c.Save).emblems;
@@ -60,7 +60,7 @@ sealed class Emblems : Feature
         return new() { emblems = held.FindAll(emblem => groups.Contains(emblem.groupId)) };
     }
 
-    // One that lies on the ring becomes better there, as long as it keeps its shape.
+    // A crest on the ring is upgraded there, as long as its shape stays the same.
     static void Raise(Emblem emblem, Model.Master.Emblem row)
     {
         if (emblem.position != "" && emblem.EmblemMaster?.shape == row.shape) emblem.settingRank = row.rank;

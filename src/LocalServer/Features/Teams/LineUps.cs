@@ -2,7 +2,7 @@ using Quorvin.Scene.OrderFormation.Logic;
 
 namespace Quorvin.LocalServer;
 
-/// The team: who plays where, and what it does by itself.
+/// The team: its positions, and its automatic behavior.
 sealed class LineUps : Feature
 {
     const int RankOfLastSeat = 10;
@@ -18,10 +18,10 @@ sealed class LineUps : Feature
 
     static Team Shown(Call c) => new() { Characters = c.Save.Team.Characters, CaptainId = c.Save.Team.CaptainId, AvailableBench = SeatsOf(c.Save) };
 
-    // The last seat comes with the school's rank.
+    // The last seat is unlocked by the school rank.
     public static int SeatsOf(Save save) => save.Team.AvailableBench + (save.User.youthRank >= RankOfLastSeat ? 1 : 0);
 
-    // A team with a hole, which an older game may have left, can be sent back as it is. It only can't play.
+    // A team with an empty place, possibly from an older version, can be saved unchanged. It just can't play.
     static Team ChangeTeam(Call c, Fields wanted)
     {
         var team = c.Save.Team;
@@ -35,7 +35,8 @@ sealed class LineUps : Feature
         return Shown(c);
     }
 
-    /// A team that can play: nine places in the field, each taken once, by girls of this school who are there, can play there and go together.
+    /// Refuses the request unless the team can play: nine different positions, with compatible
+    /// girls of this school who are available and suit their positions.
     public static void Check(Call c)
     {
         var (team, seats) = (c.Save.Team, SeatsOf(c.Save));
@@ -59,7 +60,7 @@ sealed class LineUps : Feature
             Reason.CannotPlayTogether);
     }
 
-    /// Whom the bonds of each girl tie to her. They can't play beside her.
+    /// The groups of the girls who are linked to each girl. They can't play in the same team.
     public static ILookup<ulong, int> GroupsBoundTo(Save save) =>
         SchoolBond.Of(save).Where(bond => bond.LinkCharacter != null)
             .ToLookup(bond => bond.userCharacterId, bond => bond.LinkCharacter!.CharacterMaster!.groupId);

@@ -4,10 +4,10 @@ using Character = Quorvin.Model.Character;
 
 namespace Quorvin.LocalServer;
 
-/// Teams as a match takes them: every member with her statuses and skills.
+/// The teams for a match, with the values and skills of all members.
 public static class Orders
 {
-    // No opponent has the id of an owned card, or her steals would count for the player's girl.
+    // Opponents must not have the id of an owned card, or their stolen bases would count for the player's girl.
     const ulong FirstOpponent = 1_000_001;
 
     public static MatchDetailOrder Of(GameContent content, School school, ulong firstId = FirstOpponent) => Of(content, school.Squad, firstId);
@@ -28,7 +28,7 @@ public static class Orders
         return order;
     }
 
-    /// As if another player had put the team together: with it one sees what its members earn together, and challenge tags.
+    /// Marks the team as another player's, which shows its bonuses and challenge tags.
     internal static MatchDetailOrder AsOfPlayer(MatchDetailOrder order)
     {
         order.isPvp = true;
@@ -50,7 +50,7 @@ public static class Orders
         var bonds = SchoolBond.Of(save).ToLookup(bond => bond.userCharacterId);
         foreach (var place in team.Characters)
         {
-            // Who is damaged, or known only to a newer game, leaves her place empty.
+            // If a card is damaged, or exists only in a newer version, its place is empty.
             if (save.Cards.Look(place.id) is not { CharacterMaster: not null } player) continue;
             var profile = save.Profiles.characterProfiles?.Find(profile => profile.characterProfileId == player.CharacterProfileId);
             var member = Member(player, place, Master.TrustEffect.GetByProfile(profile), [.. bonds[place.id]]);
@@ -58,7 +58,7 @@ public static class Orders
             if (place.id == team.CaptainId) order.captainSkills = [.. (profile?.CaptainSkills ?? []).Select(skill => skill.skillId)];
             order.characters.Add(member);
         }
-        // The match begins with this strength.
+        // The strength at the start of the match.
         order.teamGradeScore = order.CalculateTeamGradePoint();
         return order;
     }

@@ -2,7 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.LocalServer;
 
-/// What can be called in a match. Pages of the playbook open more of it on the board.
+/// The tactics for matches. Pages of the playbook unlock more of them on the board.
 sealed class Tactics : Feature
 {
     public Tactics()
@@ -11,14 +11,14 @@ sealed class Tactics : Feature
         Post("/tactics/{0}/unlock", c => Unlock(c, c.Number(0)));
     }
 
-    /// As matches take them: several places on the board may stand for the same.
+    /// The ids for matches. Several places on the board may have the same tactic.
     public static IEnumerable<int> Of(Call c) => NodesOf(c).Select(Master.TacticNode.Get).OfType<TacticNode>().Select(node => node.tacticId).Distinct();
 
-    // A school that has never opened any knows those that all begin with.
+    // A school that hasn't unlocked any has the default tactics.
     static List<int> NodesOf(Call c) => c.Save.Tactics.unlockTacticNodeIds is { Count: > 0 } nodes ? nodes
         : [.. c.Content.Record<NewPlayer>("newplayer").tactics];
 
-    // What is open already costs nothing more.
+    // Unlocking a tactic twice costs nothing.
     static UnlockTacticResponse Unlock(Call c, int id)
     {
         var (user, nodes) = (c.Save.User, NodesOf(c));

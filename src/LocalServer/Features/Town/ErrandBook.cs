@@ -2,7 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.LocalServer;
 
-/// The errands of a school, by the rules that the game has as well.
+/// The school's errands. The rules are shared with the game.
 sealed class ErrandBook(Call c) : IErrandRunner
 {
     readonly ErrandState state = c.Save.Errands;
@@ -11,7 +11,7 @@ sealed class ErrandBook(Call c) : IErrandRunner
 
     Quest? Current => c.Content.Table<Quest>().Get(state.current) is { } errand && IsOn(errand) ? errand : null;
 
-    /// Also those that are done.
+    /// Includes completed errands.
     public PlayerQuest List() => new() { quests = [.. c.Content.Table<Quest>().Where(IsOn).Select(Entry)] };
 
     public bool Remembers(QuestFlag flag) => state.notes.Remembers(flag);
@@ -19,7 +19,7 @@ sealed class ErrandBook(Call c) : IErrandRunner
     public bool HasCard(int characterId) => c.Save.Cards.All.Any(card => card.characterId == characterId);
     public bool Has(Item item) => Prices.Held(c, item.ItemType, item.ItemId) >= item.Amount;
 
-    /// The time of the day doesn't matter: what happens there may have outlasted it.
+    /// Doesn't check the time of day, because it may have changed during the errand.
     public void Do(QuestStep step)
     {
         Refusal.Unless(c.Content.Table<Quest>().Get(step.questId) is { } errand && IsOn(errand) && (step.StartStep ? IsOpen(errand) : errand == Current),
@@ -40,13 +40,13 @@ sealed class ErrandBook(Call c) : IErrandRunner
         state.current = 0;
         if (!step.LoopStep) state.finished[step.questId] = c.Today;
         Missions.Count(c, MissionType.QuestFinish);
-        // The girls' pages keep what happened.
+        // The girls' pages list the scenes of the errand.
         foreach (var scene in Master.CharacterStoryExtraStory.Where(scene => BelongsTo(scene, step.questId))) c.Save.ExtraStories.Add(scene.id);
     }
 
     static bool BelongsTo(CharacterStoryExtraStory scene, int errand) => Master.QuestStep.GetAllStepByQuestId(errand).Any(scene.TellsOf);
 
-    /// Older saves have written down only how each errand ended.
+    /// Older saves only contain how each errand ended.
     public static bool Keeps(Save save, CharacterStoryExtraStory scene) =>
         save.ExtraStories.ids.Contains(scene.id) || save.Errands.finished.Keys.Any(errand => BelongsTo(scene, errand));
 
@@ -59,7 +59,7 @@ sealed class ErrandBook(Call c) : IErrandRunner
 
     bool IsOn(Quest errand) => c.Content.Table<Schedule>().Get(errand.scheduleId)?.IsOn(c.Now) == true;
 
-    // A clock that was ahead would otherwise keep it closed for long.
+    // Otherwise, after the clock was ahead, the errand would be locked for a long time.
     bool IsOpen(Quest errand) => !state.finished.TryGetValue(errand.id, out int day) || errand.repeatDays > 0
         && (c.Today >= day + errand.repeatDays || c.Today < day);
 

@@ -1,6 +1,6 @@
 namespace Quorvin.LocalServer;
 
-/// What the girls in town ask of the player.
+/// The errands of the girls in town.
 sealed class Errands : Feature
 {
     public Errands()

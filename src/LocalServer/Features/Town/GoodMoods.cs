@@ -2,7 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.LocalServer;
 
-/// An errand can raise the condition of girls for some days.
+/// Errands that improve the form of girls for some days.
 static class GoodMoods
 {
     public static void Raise(Call c, QuestCharacterConditionBonus bonus)
@@ -16,7 +16,7 @@ static class GoodMoods
         }
     }
 
-    /// How everybody feels on a new day. Whoever rests in the reserve gets no better than steady.
+    /// The form of all girls on a new day. In the reserve it is at most normal.
     public static void Turn(Call c)
     {
         var (moods, rules) = (c.Save.Errands.moods, c.Constants.condition);

@@ -1,11 +1,11 @@
 namespace Quorvin.LocalServer;
 
-/// What the girls think of the player.
+/// The trust of the girls in the player.
 static class Trust
 {
-    const int OneOf = 10; // points of the partner, for each of the others who were there
+    const int OneOf = 10; // the part of the partner's points that the other players get
 
-    /// Answers with the partner, who needn't have played.
+    /// Returns the partner, who may not have played.
     public static TrustPointDetails? AddForMatch(Call c, IEnumerable<ulong> members, int points)
     {
         int partner = c.Save.Mypage.playerTrustedCharacterProfileId;
@@ -22,7 +22,7 @@ static class Trust
         return new() { characterProfileId = profileId, trustPoint = profile.trustPoint };
     }
 
-    /// Begins with the first card of a girl.
+    /// Created with the first card of a girl.
     public static PlayerCharacterProfile ProfileOf(Save save, int profileId)
     {
         var profiles = save.Profiles.characterProfiles ??= [];

@@ -4,7 +4,7 @@ using Character = Quorvin.Model.Character;
 
 namespace Quorvin.LocalServer;
 
-/// Trust grows for points, and supporters on a girl's board teach her skills.
+/// Raises trust for points, and manages the supporters on a girl's board, who teach her skills.
 sealed class TrustBoards : Feature
 {
     public TrustBoards()
@@ -45,7 +45,7 @@ sealed class TrustBoards : Feature
         var (profile, card) = (Known(c, place.characterProfileId), c.Save.PlaceOf(id).Look(id)!);
         var node = profile.TrustNodes.Find(node => node.trustNodeId == place.id)!;
         bool byGame = c.Read("isFilledByGame", false);
-        // Whom the game has chosen gives way to the player's choice.
+        // A supporter whom the game has chosen is replaced by the player's choice.
         if (!byGame)
             foreach (ulong same in Same(byGame: true)) c.Save.Profiles.Vacate(same);
         Refusal.Unless(node.isOpen && Same().Count == 0 && place.IsValid(card.WithoutBonds()), Reason.NotPossible);
@@ -65,7 +65,7 @@ sealed class TrustBoards : Feature
         return Learn(c, Settle(c.Save, profile), place.SkillNodeType);
     }
 
-    // The id of a ladder comes once for each step.
+    // The id of a skill is repeated for each level.
     static PlayerCharacterProfile Learn(Call c, PlayerCharacterProfile profile, SkillNodeType type)
     {
         Refusal.Unless(Enum.IsDefined(type), Reason.NotPossible);

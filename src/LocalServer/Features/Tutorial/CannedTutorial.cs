@@ -4,14 +4,14 @@ using Quorvin.Scene.OrderFormation.Logic;
 
 namespace Quorvin.LocalServer;
 
-/// The files with which the game plays the tutorial before the player owns anything. They are what a new school gets
-/// in the end, so that nothing changes under the player's hands.
+/// The data with which the game plays the tutorial before the player has her own. A new school
+/// gets the same cards at the end, so that nothing changes for the player.
 public static class CannedTutorial
 {
-    /// The tutorial shows ten girls: the nine of the first match, and one whom nobody has met yet.
+    /// The ten girls of the tutorial: the nine of the first match, and a new one.
     internal static readonly ulong[] Members = [1, 2, 3, 4, 5, 6, 7, 8, 9, 12];
 
-    /// The records by the names under which the game asks for them, as a server makes them for a school that nobody keeps.
+    /// The records by the names under which the game requests them, created by a server with a temporary school.
     static readonly Dictionary<string, Func<Call, object>> Records = new()
     {
         ["tutorialPlayerUser"] = c => new PlayerUser { user = Start(c.Content).user },
@@ -31,7 +31,7 @@ public static class CannedTutorial
         return GameJson.WriteBytes(Records[file](server.Rehearse()));
     }
 
-    /// Whose voices are heard in the first match: the profiles of both sides.
+    /// The profile ids of both sides in the first match, whose voices are needed.
     public static int[] VoicesOfFirstMatch(GameServer server)
     {
         using var rules = server.Content.Rules.Consult();
@@ -52,7 +52,7 @@ public static class CannedTutorial
 
     static PlayerCharacter Girls(Call c) => new() { characters = Start(c.Content).characters.FindAll(girl => Members.Contains(girl.id)) };
 
-    // The game puts in the moods of the teams as they are: the player's and the rival's.
+    // The game inserts the current momentum of the player's team and of the opponents.
     static JsonNode WithMoods(MatchStart match)
     {
         var start = JsonSerializer.SerializeToNode(match, GameJson.Options)!;

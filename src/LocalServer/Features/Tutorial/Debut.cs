@@ -2,11 +2,11 @@ using Quorvin.Scene.OrderFormation.Logic;
 
 namespace Quorvin.LocalServer;
 
-/// The first match of a girl who has only just come.
+/// The first match of a girl who has just joined.
 static class Debut
 {
-    /// She plays at her own position, and bats where the best line-up would have her. Whoever stood there goes where the team is strongest with her,
-    /// and one girl to the bench: the player knows these nine.
+    /// She plays in her own position, and bats where the best line-up would place her. The girl who had that position moves to where
+    /// the team is strongest, and one girl goes to the bench. All others stay, because the player knows them.
     public static void Begin(Save save, TeamCharacter seat)
     {
         var girl = save.Cards[seat.id];
@@ -20,7 +20,7 @@ static class Debut
             return strength;
         })!;
         Swap(place);
-        // As the match knows them: the server has no other way to their statuses.
+        // Uses the data for matches, because the server has no other access to their values.
         var nine = Orders.Of(save, save.Team).characters.ToDictionary(member => member.id, member => member.Character);
         int turn = AutoFormation.ReorderStartingMember(starters.ConvertAll(cell => cell.PlayedBy(nine[cell.id])))
             .Find(cell => cell.id == girl.id)!.battingOrder;

@@ -2,10 +2,10 @@ using Quorvin.Match;
 
 namespace Quorvin.LocalServer;
 
-/// What the tutorial shows is booked by the usual rules, so that nothing changes when it is over. Once for each school.
+/// Adds the results of the tutorial by the normal rules, so that nothing changes when it is over. Runs once per school.
 static class Taught
 {
-    /// She has won it, and her first ten have come.
+    /// The player has won the match, and her first ten girls have joined.
     public static void Book(Call c)
     {
         if (c.Save.Tutorial.matchWon) return;

@@ -1,6 +1,6 @@
 namespace Quorvin.LocalServer;
 
-/// How far a new player has come.
+/// A new player's progress in the tutorial.
 sealed class Tutorials : Feature
 {
     const int TeamJoined = 110, GiftChosen = 120, Finished = 999;
@@ -17,7 +17,7 @@ sealed class Tutorials : Feature
         });
         Patch("/tutorial/reset", c =>
         {
-            // A girl who was chosen before stays, and is not given again.
+            // A girl who was chosen before is kept, and not given twice.
             if (c.Save.Tutorial is { tutorial.finished: false } state) state.tutorial = new();
             return Told(c);
         });
@@ -35,13 +35,13 @@ sealed class Tutorials : Feature
         (state.tutorial.progress, state.tutorial.finished) = (checkPoint, checkPoint == Finished);
     }
 
-    // Once: an interrupted tutorial comes here again.
+    // Runs only once, although an interrupted tutorial returns here.
     static void Give(Call c, TutorialState state, int characterId)
     {
         Refusal.Unless(c.Constants.tutorial.distributionCharacterIds.Contains(characterId), Reason.NotPossible);
         Rewards.Give(c, "Character", characterId, 1);
         state.giftCharacterId = characterId;
-        // She is the one who greets at home, and plays in the next match.
+        // She appears on the home screen, and plays in the next match.
         ulong id = c.Save.Cards.All.Last(card => card.characterId == characterId).id;
         var girl = c.Save.Cards[id];
         girl.AddExperience(girl.GetTotalExpLevelAt(Taught.PlanOf(c).newcomerLevel));

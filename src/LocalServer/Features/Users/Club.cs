@@ -2,7 +2,7 @@ using Quorvin.GUI;
 
 namespace Quorvin.LocalServer;
 
-/// The player and her school.
+/// The player's account and her school.
 sealed class Club : Feature
 {
     const int LongestName = 10, LongestSchoolName = 8, Policies = 4, BasicCoaching = 10;
@@ -15,7 +15,7 @@ sealed class Club : Feature
         Put("/user/star_piece", c => new PlayerUser { user = Exchange(c) });
     }
 
-    /// With the stamina that has come back by now.
+    /// Adds the stamina that was recovered since the last request.
     public static User Settled(Call c)
     {
         c.Save.User.coachingPower = BasicCoaching + c.Save.User.youthRank / 2;
@@ -23,7 +23,7 @@ sealed class Club : Feature
         return c.Save.User;
     }
 
-    /// A drink or some gems give a whole maximum on top of what there is. The drink is named also when it was the last.
+    /// A drink or some gems add a full maximum to the current stamina. The answer contains the drink even if it was the last one.
     static RecoveryActResponse Refresh(Call c)
     {
         var user = Settled(c);
@@ -41,7 +41,7 @@ sealed class Club : Feature
         return new() { user = user, item = left };
     }
 
-    /// Every full set of pieces becomes a gem, the rest stays.
+    /// Every full set of pieces is converted to a gem, the rest is kept.
     static User Exchange(Call c)
     {
         var user = Settled(c);
@@ -69,7 +69,7 @@ sealed class Club : Feature
         return user;
     }
 
-    // The forms check names, too, but a name that they don't take would break every screen that shows it.
+    // The game's forms check names, too, but an invalid name would break every screen that shows it.
     static string Name(string name, string current, int longest)
     {
         Refusal.Unless(name == current || !name.IsSpace() && name.Length <= name.MostCharacters(longest) && !name.Any(char.IsControl)

@@ -1,6 +1,6 @@
 namespace Quorvin.Model.Master;
 
-/// A journey: its maps follow one another.
+/// A journey, which consists of several maps.
 [MasterTable("adventures")]
 public class Adventure : MasterRecord
 {
@@ -8,7 +8,7 @@ public class Adventure : MasterRecord
     public int enemyOrderId;
     public int initialPoint;
     public string title = "";
-    public int prologueId; // the skit at each departure
+    public int prologueId; // the skit that is played at each departure
 
     public IReadOnlyList<AdventureMap> AdventureMaps => Manager.Master.AdventureMap.GetMapsByAdventureId(id);
 }

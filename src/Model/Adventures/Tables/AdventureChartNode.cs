@@ -1,6 +1,6 @@
 namespace Quorvin.Model.Master;
 
-/// A story on the map of all that was walked. It comes to light with certain endings.
+/// A story on the chart of all routes. It is revealed by certain endings.
 [MasterTable("adventure_chart_nodes")]
 public class AdventureChartNode : MasterRecord
 {
@@ -10,11 +10,11 @@ public class AdventureChartNode : MasterRecord
     public int endingGroupId;
     public int nodeType;
     public int line; // its column
-    public int orderInLine; // its row, from below; 3 is the middle
+    public int orderInLine; // its row from the bottom; 3 is the middle
 
     public NodeType NodeType => (NodeType)nodeType;
 
-    /// Where a junction leads.
+    /// The direction of a junction.
     public int NextRoute => NodeType == NodeType.RouteChange
         && Manager.Master.AdventureChartNode.Get(Manager.Master.AdventureChartPath.GetFirstNextNodeId(id)) is { } next ? next.route : route;
 
@@ -22,7 +22,7 @@ public class AdventureChartNode : MasterRecord
 
     public IReadOnlyList<int> TriggerEndingIds => Manager.Master.AdventureChartNodeEndingGroup.GetEndingIdsByGroupId(endingGroupId);
 
-    /// Stands for it while it is hidden.
+    /// A placeholder while the node is hidden.
     public AdventureChartNode CreateDummyNode() => new()
     {
         id = id, adventureId = adventureId, line = line, orderInLine = orderInLine, nodeType = (int)NodeType.Blank,

@@ -1,6 +1,6 @@
 namespace Quorvin.Model.Master;
 
-/// Endings, each of which reveals the nodes of the group.
+/// A group of endings. Each of them reveals the nodes of the group.
 [MasterTable("adventure_chart_node_ending_groups")]
 public class AdventureChartNodeEndingGroup : MasterRecord
 {

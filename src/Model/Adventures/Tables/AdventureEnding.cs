@@ -7,8 +7,8 @@ public class AdventureEnding : MasterRecord
 
     public string title = "";
     public string description = "";
-    public string hint = ""; // for those who haven't been there
-    public int adventureRewardSetGroupId; // the first time
+    public string hint = ""; // shown until the player has reached it
+    public int adventureRewardSetGroupId; // for the first time
     public int shopPoint;
     public int rarity;
     public int labelNumber;

@@ -1,11 +1,11 @@
 namespace Quorvin.Model.Master;
 
-/// For whoever has seen all endings of a journey in time.
+/// A reward for discovering all endings of a journey in time.
 [MasterTable("adventure_ending_complete_rewards")]
 public class AdventureEndingCompleteReward : MasterRecord
 {
     public int adventureId;
-    public int availableSeconds; // from the start of the journey; 0 for as long as it is held
+    public int availableSeconds; // from the start of the journey; 0 for no limit
     public int adventureRewardSetGroupId;
 
     public bool HasExpiration => availableSeconds > 0;

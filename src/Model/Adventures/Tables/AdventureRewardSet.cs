@@ -1,6 +1,6 @@
 namespace Quorvin.Model.Master;
 
-/// What there may be together. Of a group the server draws one.
+/// Rewards that are given together. The server chooses one set of a group.
 [MasterTable("adventure_reward_sets")]
 public class AdventureRewardSet : MasterRecord
 {
@@ -17,7 +17,7 @@ public class MasterAdventureRewardSetController : Table<AdventureRewardSet>
 
     public IReadOnlyList<AdventureRewardSet> GetSets(int groupId) => Groups.All(groupId);
 
-    /// Of all sets of the group, whatever their weight.
+    /// All rewards of the group, regardless of their weight.
     public List<AdventureReward> GetRewards(int groupId) => [.. GetSets(groupId).SelectMany(set => set.Rewards)];
 
     internal IReadOnlyList<AdventureReward> RewardsOf(int set) => Contents.All(set);

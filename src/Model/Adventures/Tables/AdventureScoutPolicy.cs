@@ -1,6 +1,6 @@
 namespace Quorvin.Model.Master;
 
-/// Who may be invited: a condition of a scouting slip.
+/// A condition of a scouting slip for girls who can be invited.
 [MasterTable("adventure_scout_policies")]
 public class AdventureScoutPolicy : MasterRecord
 {

@@ -1,6 +1,6 @@
 namespace Quorvin.Model.Master;
 
-/// What it costs to take somebody along.
+/// The cost of inviting a girl.
 [MasterTable("adventure_scout_require_points")]
 public class AdventureScoutRequirePoint : MasterRecord
 {

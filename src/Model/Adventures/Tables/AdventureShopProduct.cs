@@ -1,6 +1,6 @@
 namespace Quorvin.Model.Master;
 
-/// A tool that the travel stall sells.
+/// A tool in the shop for journeys.
 [MasterTable("adventure_shop_products")]
 public class AdventureShopProduct : MasterRecord
 {

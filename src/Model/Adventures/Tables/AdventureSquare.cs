@@ -1,15 +1,15 @@
 namespace Quorvin.Model.Master;
 
-/// A place on a map. What is there differs from journey to journey.
+/// A square on a map. Its contents differ between journeys.
 [MasterTable("adventure_squares")]
 public class AdventureSquare : MasterRecord
 {
-    /// Where every map begins. It has no row.
+    /// The id of the start of every map, which has no row.
     public const int StartSquareId = 0;
 
     public int adventureMapId;
     public int turn; // its column; the start is in column 0
-    public int orderNumber; // its row, from below; 3 is the middle
+    public int orderNumber; // its row from the bottom; 3 is the middle
 
     public int[] NextSquareIdList => Manager.Master.AdventureSquareRoute.GetDestinationListBySquareId(id);
     public AdventureMap? BelongingMap => Manager.Master.AdventureMap.Get(adventureMapId);

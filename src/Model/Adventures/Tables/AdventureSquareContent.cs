@@ -1,6 +1,6 @@
 namespace Quorvin.Model.Master;
 
-/// What may wait on a square.
+/// The possible contents of a square.
 [MasterTable("adventure_square_contents")]
 public class AdventureSquareContent : MasterRecord
 {

@@ -1,17 +1,17 @@
 namespace Quorvin.Model.Master;
 
-/// An answer that the player can give at an event of the journey.
+/// An answer of the player at an event on a journey.
 [MasterTable("adventure_square_event_choices")]
 public class AdventureSquareEventChoice : MasterRecord
 {
-    const int Seldom = 10;      // of a hundred
+    const int Seldom = 10;      // in percent
 
     public int adventureSquareContentId;
-    public int choice; // its number in the skit; 0 counts when the skit asks nothing
+    public int choice; // its number in the skit; 0 is used when the skit has no question
     public int requirePoint;
     public int adventureRewardSetGroupId;
 
-    /// One of these is what it brings, unless there is a surprise.
+    /// One of these sets is given, unless there is a rare one.
     public List<AdventureReward> UsualRewards
     {
         get

@@ -1,6 +1,6 @@
 namespace Quorvin.Model.Master;
 
-/// What a tool does on the journey.
+/// The effect of a tool on a journey.
 [MasterTable("adventure_support_effects")]
 public class AdventureSupportEffect : MasterRecord
 {
@@ -10,10 +10,10 @@ public class AdventureSupportEffect : MasterRecord
         MatchDefaultTide, MatchGuardTrustPoint, MatchAddPoint, TreasureBox,
     }
 
-    /// So many slips can lie side by side.
+    /// The maximum number of slips side by side.
     public const int MostPolicies = 3;
 
-    public string type = ""; // a name whose last part is one of the above
+    public string type = ""; // a name that ends with one of the constants above
     public int value1;
     public int value2;
 
@@ -29,6 +29,6 @@ public class AdventureSupportEffect : MasterRecord
     public bool CanUse(PlayerAdventureSquare? currentSquare) => currentSquare != null && CanUseCategory(currentSquare.Category)
         && (Type != EffectType.ScoutAddPolicy || currentSquare.AdventureSquareContentIds.Length < MostPolicies);
 
-    /// What somebody costs with it.
+    /// The reduced cost of a girl.
     public int Discounted(int point) => Type == EffectType.ScoutDiscount ? point * (100 - value1) / 100 : point;
 }

@@ -1,6 +1,6 @@
 namespace Quorvin.Model.Master;
 
-/// Something that a circle of girls reaches together.
+/// An achievement of a circle of girls.
 [MasterTable("buddy_achievements")]
 public class BuddyAchievement : MasterRecord
 {
@@ -10,7 +10,7 @@ public class BuddyAchievement : MasterRecord
     public List<int> TargetProfileIds =>
         [.. Manager.Master.BuddyAchievementCharacter.GetByAchievementId(id).Select(target => target.characterProfileId).Order()];
 
-    /// What the next rank asks for. Nothing beyond the last one.
+    /// The requirements of the next rank. Null after the last one.
     public BuddyAchievementGrowthCurve? GrowthCurve(int rank) => Manager.Master.BuddyAchievementGrowthCurve.Get(growthCurveGroupId, rank);
 
     public Skill? Skill(int rank) => Manager.Master.BuddyAchievementRank.Get(id, rank)?.Skill;

@@ -1,6 +1,6 @@
 namespace Quorvin.Model.Master;
 
-/// What two girls who know each other well call out in a match.
+/// The words that two friends call to each other in a match.
 [MasterTable("buddy_cheer_voices")]
 public class BuddyCheerVoice : MasterRecord
 {
@@ -12,7 +12,7 @@ public class BuddyCheerVoice : MasterRecord
     public string secondaryCallVoiceId = "";
     public string secondaryResponseVoiceId = "";
 
-    /// This row with the two girls in the order asked for, or nothing when it is not about them.
+    /// This row with the girls in the requested order, or null when it is about others.
     public BuddyCheerVoice? GetBuddy(int primary, int secondary, bool atBatRequire)
     {
         if (atBat != atBatRequire) return null;
@@ -35,7 +35,7 @@ public class BuddyCheerVoice : MasterRecord
 
 public class MasterBuddyCheerVoiceController : Table<BuddyCheerVoice>
 {
-    /// In either order; the voices called "primary" are those of the girl who is asked for first.
+    /// In any order; the "primary" voices belong to the girl who is given first.
     public BuddyCheerVoice? GetById(int primary, int secondary, bool atBat) =>
         ObjectList.Select(voice => voice.GetBuddy(primary, secondary, atBat)).FirstOrDefault(voice => voice != null);
 }

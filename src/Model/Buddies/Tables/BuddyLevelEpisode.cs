@@ -8,7 +8,7 @@ public class BuddyLevelEpisode : MasterRecord
     public int level;
     public int episodeId;
 
-    /// The player's pair has come that far.
+    /// The player's pair has reached this level.
     public bool Opened => Player.Buddies.GetByProfileId(primaryProfileId, secondaryProfileId).level >= level;
 }
 
@@ -16,7 +16,7 @@ public class MasterBuddyLevelEpisodeController : Table<BuddyLevelEpisode>
 {
     RowIndex<(int, int), BuddyLevelEpisode> Pairs => field ??= new(this, row => (row.primaryProfileId, row.secondaryProfileId));
 
-    /// The girl with the smaller id comes first, here and below.
+    /// The girl with the smaller id has to be first, here and below.
     public bool IsAnyLevelEpisodeByProfileID(int primaryID, int secondaryID) => Pairs.First((primaryID, secondaryID)) != null;
 
     public BuddyLevelEpisode? GetLevelEpisodeByProfileID(int primaryID, int secondaryID, int level) =>

@@ -3,10 +3,10 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Dialog.CharacterSort;
 
-// As the player reads it.
+// The condition as text for the player.
 public partial class CharacterStatusFilterCondition
 {
-    /// What it is about.
+    /// The name of the value.
     public string ColumnName => ConditionType switch
     {
         FilterConditionType.Status => SharedConstants.I.statusType.GetName(ConditionSubId),
@@ -15,7 +15,7 @@ public partial class CharacterStatusFilterCondition
         _ => Localize.I.Get($"{ConditionType}"),
     };
 
-    /// What she must have of it.
+    /// The required value.
     public string GetValueText() => ConditionType switch
     {
         FilterConditionType.EvaluationScore or FilterConditionType.Status => Localize.I.Format("StatusFilterAtLeast", $"{ConditionValue:N0}"),

@@ -3,17 +3,17 @@ using Quorvin.Model;
 
 namespace Quorvin.Dialog.CharacterSort;
 
-/// Something that cards in a list must have.
+/// A condition for the cards in a list.
 public partial class CharacterStatusFilterCondition
 {
     public FilterConditionType ConditionType;
-    public int ConditionSubId; // the status or attribute that it is about, by the server's number
+    public int ConditionSubId; // the server's number of the value or attribute
     public int ConditionValue;
 
-    /// Conditions with the same key are about the same thing.
+    /// Conditions with the same key refer to the same value.
     public string Key => string.Create(CultureInfo.InvariantCulture, $"{(int)ConditionType}{ConditionSubId}");
 
-    /// <param name="idealCharacter">The same card fully raised, to learn whether she could ever meet it.</param>
+    /// <param name="idealCharacter">The same card fully raised, to check whether she could ever meet it.</param>
     public bool Valid(Character character, Position.Index targetPosition, Character? idealCharacter)
     {
         var subject = idealCharacter ?? character;
@@ -41,14 +41,14 @@ public partial class CharacterStatusFilterCondition
         _ => throw new ArgumentOutOfRangeException(nameof(ConditionValue), ConditionValue, "There is no such condition"),
     };
 
-    /// The batting that it asks for, and nothing else.
+    /// The required batting values; all others are 0.
     public FielderStatus ToFielderStatus()
     {
         var types = SharedConstants.I.statusType;
         return new() { meet = Wanted(types.meet), power = Wanted(types.power), agility = Wanted(types.agility), defence = Wanted(types.defence) };
     }
 
-    /// The same for the pitching.
+    /// The same for pitching.
     public PitcherStatus ToPitcherStatus()
     {
         var types = SharedConstants.I.statusType;

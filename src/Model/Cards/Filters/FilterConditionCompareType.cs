@@ -1,4 +1,4 @@
 namespace Quorvin.Dialog.CharacterSort;
 
-/// How a card stands to the skills of a rarity.
+/// Whether a card uses, can learn or has learned the skills of a rarity.
 public enum FilterConditionCompareType { Equipped, Learnable, Acquired }

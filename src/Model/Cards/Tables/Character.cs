@@ -1,6 +1,6 @@
 namespace Quorvin.Model.Master;
 
-/// A card: one girl in one rarity. The cards of a group follow one another by awakening.
+/// A card: one girl with one rarity. Awakening leads from one card of a group to the next.
 [MasterTable("characters")]
 public class Character : MasterRecord
 {
@@ -37,15 +37,15 @@ public class Character : MasterRecord
 
     public RarityEnum Rarity => IntToRarity(rarity);
 
-    /// The rarity that her group begins with.
+    /// The lowest rarity of her group.
     public RarityEnum BaseRarity => (Group.MinBy(card => card.rarity) ?? this).Rarity;
 
     public Enum.Element Element => IntToElement(element);
 
-    /// None for a girl, and for what is only for sale.
+    /// Null for girls, and for cards that are only for sale.
     public SupplyKind SupplyKind => (SupplyKind)combineStuffCharacter;
 
-    /// What she plays in special practices, by her colour and rarity.
+    /// Her card in special practices, by element and rarity.
     public int SpecialPracticeCardId => FirstSpecialPracticeCard + (element + 1) * 10 + rarity;
 
     public CharacterPotential? CharacterPotentialMaster => Manager.Master.CharacterPotential.Get(potentialId);
@@ -60,14 +60,14 @@ public class Character : MasterRecord
     public Character? TargetCharacterForDedicatedCrystalBearMaxByGroupId => GetTargetCharacterForDedicatedCrystalBearMaxByGroupId(groupId);
     public bool IsProfileIdCrystalBearMax => SupplyKind == SupplyKind.Limits && TargetProfileIdForProfileIdBearMax != null;
 
-    /// The girl whose cards this material is for.
+    /// The girl for whose cards this material is meant.
     public int? TargetProfileIdForProfileIdBearMax => Manager.Master.CharacterProfileCrystalBearMaxMap.GetByCharacterId(id)?.characterProfileId;
 
-    /// The jobs of a pitcher count as one position.
+    /// All pitching roles count as one position.
     public Position.Index MainPosition =>
         Position.IsPositionRelatePitcher((Position.Index)thumbnailPrimaryPosition) ? Position.Index.Pitcher : (Position.Index)thumbnailPrimaryPosition;
 
-    /// As her card marks it: who hasn't learned to begin a match shows what she pitches for.
+    /// The mark on her card: a pitcher who isn't a good starter shows her best role.
     public Position.Index MarkedPosition => IsPitcher() && new PitcherSuitability(pitcherSuitabilityId).starter < (int)PositionSuitabilityEnum.DoubleCircle
         ? (Position.Index)thumbnailPrimaryPosition : MainPosition;
 
@@ -95,7 +95,7 @@ public class Character : MasterRecord
             : Enum.Element.None;
     }
 
-    /// Empty for a number that is no position.
+    /// Empty for an invalid position.
     public static string ThumbnailPrimaryPositionName(int position) =>
         position is >= (int)Position.Index.Pitcher and <= (int)Position.Index.Closer ? Position.GetPositionName((Position.Index)position) : "";
 
@@ -108,7 +108,7 @@ public class Character : MasterRecord
 
     public bool IsPitcher() => pitcherStatusId != 0;
 
-    /// By the card alone: a bond may teach a pitcher to field.
+    /// Only considers the card: a link may add fielding positions to a pitcher.
     public bool IsFielder() => !IsPitcher() || Rarity == RarityEnum.UR || new FielderSuitability(fielderSuitabilityId) != FielderSuitability.Zero;
 
     public bool IsCombine() => SupplyKind != SupplyKind.None;
@@ -117,7 +117,7 @@ public class Character : MasterRecord
 
     public bool IsSameGroup(Character other) => groupId == other.groupId;
 
-    /// A material for limit breaks that belongs to the group of one card.
+    /// A limit break material for the group of a single card.
     public bool IsDedicatedCrystalBearMax() => SupplyKind == SupplyKind.Limits && Group.Any(card => card.id != id);
 
     public Character? GetSameGroupAt(RarityEnum rarityEnum) => Group.FirstOrDefault(card => card.Rarity == rarityEnum);
@@ -128,7 +128,7 @@ public class Character : MasterRecord
 
     public int GetMaxLevel(bool isHallOfFame) => SharedConstants.I.character.GetMaxLevel(Rarity, isHallOfFame);
 
-    /// A card as nobody owns it yet.
+    /// Creates a card without an owner.
     public Model.Character CreateCharacter(int level)
     {
         level = Math.Max(level, 1);
@@ -159,7 +159,7 @@ public class MasterCharacterController : Table<Character>
 
     public IReadOnlyList<Character> GetByProfileId(int profileId) => Profiles.All(profileId);
 
-    /// A new card, or nothing where there is no such row.
+    /// Creates a card, or returns null when there is no such row.
     public Model.Character? CreateCharacterByCharacterId(int characterId, int level) =>
         Get(characterId)?.CreateCharacter(level);
 

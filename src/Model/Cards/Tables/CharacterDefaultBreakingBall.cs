@@ -1,6 +1,6 @@
 namespace Quorvin.Model.Master;
 
-/// A pitch that a new card can throw.
+/// A pitch that a card has from the start.
 [MasterTable("character_default_breaking_balls")]
 public class CharacterDefaultBreakingBall : MasterRecord
 {

@@ -1,6 +1,6 @@
 namespace Quorvin.Model.Master;
 
-/// What a card's batting and fielding are at its first and at its last level.
+/// A card's batting and fielding values at its first and its last level.
 [MasterTable("character_fielder_statuses")]
 public class CharacterFielderStatus : MasterRecord
 {

@@ -1,6 +1,6 @@
 namespace Quorvin.Model.Master;
 
-/// What a card's pitching is at its first and at its last level.
+/// A card's pitching values at its first and its last level.
 [MasterTable("character_pitcher_statuses")]
 public class CharacterPitcherStatus : MasterRecord
 {

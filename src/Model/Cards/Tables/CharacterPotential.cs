@@ -1,6 +1,6 @@
 namespace Quorvin.Model.Master;
 
-/// The hidden abilities that a new card starts with.
+/// The initial hidden abilities of a card.
 [MasterTable("character_potentials")]
 public class CharacterPotential : MasterRecord
 {

@@ -1,10 +1,10 @@
 namespace Quorvin.Model.Master;
 
-/// The girl behind her cards.
+/// The girl on a card.
 [MasterTable("character_profiles")]
 public class CharacterProfile : MasterRecord
 {
-    /// Girls who have left school.
+    /// Girls who have graduated.
     public const int OgSchoolGrade = 4;
 
     public string lastName = "";
@@ -23,20 +23,20 @@ public class CharacterProfile : MasterRecord
     public string dream = "";
     public string description = "";
     public int trustGrowthGroup;
-    public bool constancy; // a regular of the player's own school
+    public bool constancy; // a permanent member of the player's school
     public int priority;
     public int category;
     public int groupId; // profiles of one group are the same girl; 0 for none
 
-    public string FullName => Localize.I.Format("CharacterFullName", lastName, firstName); // each language has its own order
-    public string StackedName => Localize.I.Format("CharacterStackedName", lastName, firstName); // long ones on two lines, so that all are equally large
-    public string CardName => Localize.I.Format("CharacterCardName", lastName, firstName); // a card has no room for long ones
-    public string MatchName => Localize.I.Format("CharacterMatchName", lastName, firstName); // as the announcer calls her
+    public string FullName => Localize.I.Format("CharacterFullName", lastName, firstName); // the order depends on the language
+    public string StackedName => Localize.I.Format("CharacterStackedName", lastName, firstName); // long names on two lines, so that all have the same size
+    public string CardName => Localize.I.Format("CharacterCardName", lastName, firstName); // abbreviated if it is too long for a card
+    public string MatchName => Localize.I.Format("CharacterMatchName", lastName, firstName); // as used by the match announcer
     public string EnglishFullName => $"{englishLastName} {englishFirstName}";
     public int SchoolGradeAndClass => schoolGrade * 10 + schoolClass;
     public bool IsOg => schoolGrade == OgSchoolGrade;
 
-    /// After a change of language the old tables are still here until the new ones have come.
+    /// After a change of language, the old tables are used until the new ones have arrived.
     public bool IsInPlayersLanguage => Localize.I.IsJapanese == description.Any(letter => letter is >= 'ぁ' and <= 'ヿ');
 
     public bool IsPlayableByCategory() => category is 1 or 2 or 3;
@@ -44,7 +44,7 @@ public class CharacterProfile : MasterRecord
 
 public class MasterCharacterProfileController : Table<CharacterProfile>
 {
-    /// The girls who play, the most prominent first.
+    /// The girls who have cards, the most prominent first.
     public List<CharacterProfile> PlayableCharacterProfiles =>
         [.. ObjectList.Where(profile => profile.IsPlayableByCategory()).OrderByDescending(profile => profile.priority)];
 
@@ -52,7 +52,7 @@ public class MasterCharacterProfileController : Table<CharacterProfile>
         ? [.. ObjectList.Where(profile => profile.groupId == group).Select(profile => profile.id)]
         : [profileId];
 
-    /// What the player's trust in her adds to her cards.
+    /// The bonuses that trust adds to her cards.
     public TrustEffect? GetCurrentEffect(int id)
     {
         var profile = Player.CharacterProfiles.GetOrCreateByProfileId(id);

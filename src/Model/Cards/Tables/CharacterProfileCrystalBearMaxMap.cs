@@ -1,6 +1,6 @@
 namespace Quorvin.Model.Master;
 
-/// The girl whose cards a material for limit breaks is made for.
+/// The girl for whose cards a limit break material is meant.
 [MasterTable("character_profile_crystal_bear_max_maps")]
 public class CharacterProfileCrystalBearMaxMap : MasterRecord
 {

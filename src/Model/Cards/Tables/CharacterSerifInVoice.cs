@@ -13,6 +13,6 @@ public class MasterCharacterSerifInVoiceController : Table<CharacterSerifInVoice
 {
     RowIndex<(int Sound, int Cue), CharacterSerifInVoice> Cues => field ??= new(this, line => (line.soundId, line.cueId));
 
-    /// What a card says; nothing where she has no words for it.
+    /// The text of a card's voice line; null when there is none.
     public string? LineOf(Character card, int cueId) => card.soundId == 0 ? null : Cues.First((card.soundId, cueId))?.serif;
 }

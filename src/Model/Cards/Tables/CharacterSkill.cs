@@ -23,11 +23,11 @@ public class CharacterSkill : MasterRecord
         return false;
     }
 
-    /// <param name="atStrongest">She is a sample: what her card asks for counts as missing, what she has learned doesn't.</param>
+    /// <param name="atStrongest">The card is a sample: the conditions count as unmet, and she hasn't learned anything.</param>
     public bool CanBeLearnedBy(ICharacter character, bool atStrongest = false) =>
         !(atStrongest && HasCondition) && CheckCondition(character) && character.IsLearnableSkillInTermOfSkillTree(SkillMaster!, atStrongest);
 
-    /// She is beyond it, or something else comes first.
+    /// She has a higher level already, or needs another skill first.
     public string WhyNot(ICharacter character, bool atStrongest = false)
     {
         if (SkillMaster is not { } skill) return "";
@@ -44,7 +44,7 @@ public class CharacterSkill : MasterRecord
         return string.Join("\n", reasons);
     }
 
-    /// What the player still has to do, or with <paramref name="ignoreUserState"/> all that is asked.
+    /// The unmet conditions, or with <paramref name="ignoreUserState"/> all of them.
     public string ConditionReason(ICharacter character, bool ignoreUserState)
     {
         if (Condition is not { } condition) return "";
@@ -59,7 +59,7 @@ public class CharacterSkill : MasterRecord
     }
 }
 
-/// Which cards have which skills.
+/// Maps cards to their skills.
 public class MasterCharacterSkillController() : SkillTable<CharacterSkill>(row => row.skillId)
 {
     RowIndex<int, CharacterSkill> Cards => field ??= new(this, row => row.characterId);
@@ -67,7 +67,7 @@ public class MasterCharacterSkillController() : SkillTable<CharacterSkill>(row =
 
     public IReadOnlyList<CharacterSkill> GetByCharacterId(int characterId) => Cards.All(characterId);
 
-    /// Some card has the lowest level of this skill from birth.
+    /// Whether the skill is a talent of any card.
     public bool IsInborn(Skill? skill) => skill != null && Manager.Master.Skill.GetByTreeId(skill.skillTreeId)
         .SelectMany(level => Skills.All(level.id)).MinBy(row => row.SkillMaster!.level) is { isInborn: true };
 }

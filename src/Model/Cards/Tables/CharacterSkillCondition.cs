@@ -1,6 +1,6 @@
 namespace Quorvin.Model.Master;
 
-/// What a card needs before it can learn a skill.
+/// The condition under which a card can learn a skill.
 [MasterTable("character_skill_conditions")]
 public class CharacterSkillCondition : MasterRecord
 {
@@ -18,7 +18,7 @@ public class CharacterSkillCondition : MasterRecord
 
     public bool CheckTrust(ICharacter userCharacter) => CheckTrust(userCharacter.GetPlayerCharacterProfile());
 
-    // Trust begins at rank 1 and level 1.
+    // Trust starts at rank 1 and level 1.
     bool CheckTrust(PlayerCharacterProfile? profile) => profile != null
         ? trustRank < profile.trustRank || (trustRank == profile.trustRank && trustLevel <= profile.trustLevel)
         : trustRank <= 1 && trustLevel < 2;

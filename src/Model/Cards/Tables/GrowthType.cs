@@ -12,7 +12,7 @@ public class MasterGrowthTypeController : Table<GrowthType>
 {
     RowIndex<int, GrowthType> Curves => field ??= new(this, row => row.growthType);
 
-    /// The level that a total of experience has reached. Below the first row it is 1.
+    /// The level for a total of experience. Below the first row it is 1.
     public int GetLevelFromTotalExp(int growthType, int totalExp)
     {
         GrowthType? reached = null;
@@ -21,7 +21,7 @@ public class MasterGrowthTypeController : Table<GrowthType>
         return reached?.level ?? 1;
     }
 
-    /// The experience at which a level begins. Beyond the table it is that of its last level.
+    /// The experience at the start of a level. After the last row, it is that of the highest level.
     public int GetTotalExpLevelAt(int growthType, int level)
     {
         var curve = Curves.All(growthType);

@@ -1,6 +1,6 @@
 namespace Quorvin.Model.Master;
 
-/// One level of a skill. The levels of one skill form a tree.
+/// One level of a skill. All levels of a skill form a tree.
 [MasterTable("skills")]
 public class Skill : MasterRecord
 {
@@ -20,14 +20,14 @@ public class Skill : MasterRecord
     public int level;
     public int gradePoint;
     public bool isWorry;
-    public int requireSmall; // soul stones, as the next two
+    public int requireSmall; // spirit stones, like the next two
     public int requireMedium;
     public int requireLarge;
     public int requireStar;
     public int onLevelUpEpisodeId;
     public int rarity;
 
-    /// For texts in which another level of it may stand beside.
+    /// For texts in which several levels may be mentioned.
     public string TitleWithLevel => HasLevels ? $"{title} {level}" : title;
 
     public bool HasLevels => Manager.Master.Skill.GetMaxLevelInTree(skillTreeId) > 1;

@@ -13,7 +13,7 @@ public static class SkillNodeTypeExtensions
         };
     }
 
-    /// How many different ones a girl can have.
+    /// How many different skills a girl can have.
     public static int ToSkillSlot(this SkillNodeType skillNodeType)
     {
         var slots = SharedConstants.I.trustNode.skillSlot;

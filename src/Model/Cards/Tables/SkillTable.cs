@@ -1,6 +1,6 @@
 namespace Quorvin.Model;
 
-/// A table whose rows each name a skill. Where the server hides the skill, they are hidden, too.
+/// A table whose rows refer to skills. Rows of hidden skills are hidden, too.
 public abstract class SkillTable<T>(Func<T, int> skillOf) : Table<T> where T : Master.MasterRecord, new()
 {
     List<T>? all, shown;

@@ -14,7 +14,7 @@ public class Competition : MasterRecord
     public int competitionSameLocalRewardGroupId;
     public int rankingTargetStartCompetitionClassId;
     public int competitionSkillConversionGroupId;
-    public int skillConversionStartCompetitionClassId; // 0 when no skill is replaced
+    public int skillConversionStartCompetitionClassId; // 0 when no skills are converted
     public int announcementId;
     public int scheduleId;
     public int characterExp;
@@ -28,15 +28,15 @@ public class Competition : MasterRecord
 
     public CompetitionClass? SkillConversionStartCompetitionClass => Manager.Master.CompetitionClass.Get(skillConversionStartCompetitionClassId);
 
-    /// One piece of what the matches played are rewarded with; null without such rewards.
+    /// One unit of the item that is given for played matches; null without such rewards.
     public Item? MatchCountRewardSample => MatchTimesRewards is [var first, ..]
         ? new() { ItemType = Item.GetItemType(first.giftableType), ItemId = first.giftableId, Amount = 1 }
         : null;
 
     List<CompetitionMatchTimesReward> MatchTimesRewards => Manager.Master.CompetitionMatchTimesReward.GetByGroupId(competitionMatchTimesRewardGroupId);
 
-    /// The rewards begin again after the last.
-    /// <param name="remainCount">The matches until then.</param>
+    /// After the last reward, they start again from the first.
+    /// <param name="remainCount">The number of matches until the next reward.</param>
     public CompetitionMatchTimesReward? GetNextMatchTimesReward(int matchCount, out int remainCount)
     {
         var rewards = MatchTimesRewards;

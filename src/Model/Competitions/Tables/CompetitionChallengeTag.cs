@@ -15,13 +15,13 @@ public class CompetitionChallengeTag : MasterRecord
     public int additionalChangePointAtWin;
     public int lowerLimitCompetitionClassId; // 0 for no limit
     public int upperLimitCompetitionClassId;
-    public string ngCombinationBinaryNumber = ""; // a digit for each tag; 1 can't be combined
+    public string ngCombinationBinaryNumber = ""; // one digit per tag; 1 means that they can't be combined
     public int imageId;
 
     public CompetitionClass? LowerLimitCompetition => Manager.Master.CompetitionClass.Get(lowerLimitCompetitionClassId);
     public CompetitionClass? UpperLimitCompetition => Manager.Master.CompetitionClass.Get(upperLimitCompetitionClassId);
 
-    /// Stands for a tag that isn't there.
+    /// Makes this an empty tag.
     public static CompetitionChallengeTag SetEmpty() => new() { id = EmptyTagId, title = EmptyTagTitle };
 
     public bool IsEmpty() => id == EmptyTagId;
@@ -36,7 +36,7 @@ public class CompetitionChallengeTag : MasterRecord
     public bool IsFor(CompetitionClass own) => (UpperLimitCompetition is not { } upper || upper >= own)
         && (LowerLimitCompetition is not { } lower || lower <= own);
 
-    /// Nobody can choose both.
+    /// The two tags can't be combined.
     public bool Excludes(CompetitionChallengeTag other) => (Combinations(ngCombinationBinaryNumber) & Combinations(other.ngCombinationBinaryNumber)) != 0;
 
     static uint Combinations(string digits) => digits == "" ? 0 : Convert.ToUInt32(digits, 2);

@@ -17,7 +17,7 @@ public class MasterCompetitionChallengeTagSetController : Table<CompetitionChall
     public List<int> GetTagIdListForPracticeByGroupId(int groupId) =>
         [.. Groups.All(groupId).Where(row => row.forPractice).Select(row => row.competitionChallengeTagId)];
 
-    /// The tags that a class allows. They don't depend on any tournament that is on.
+    /// The tags of a class, independent of any current tournament.
     public PracticeTagInformation GetPracticeTagInformation(Competition competition, CompetitionClass competitionClass)
     {
         var tags = GetTagIdListForPracticeByGroupId(competition.competitionChallengeTagSetGroupId).Select(Manager.Master.CompetitionChallengeTag.Get)

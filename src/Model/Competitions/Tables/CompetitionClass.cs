@@ -1,6 +1,6 @@
 namespace Quorvin.Model.Master;
 
-/// The classes of a group are ordered by the points at which they begin. Those of different groups can't be compared.
+/// Classes of the same group are ordered by their points. Those of different groups can't be compared.
 [MasterTable("competition_classes")]
 public class CompetitionClass : MasterRecord
 {
@@ -22,7 +22,7 @@ public class CompetitionClass : MasterRecord
 
     public CompetitionRankingType RankingType => EnumNames.Read<CompetitionRankingType>(type[(type.LastIndexOf(':') + 1)..]);
 
-    /// The newspaper reports who has reached it, and the club celebrates.
+    /// The newspaper reports it when a school reaches this class, and the club celebrates.
     public bool IsNews => iconRank >= 2;
 
     public static bool operator >=(CompetitionClass x, CompetitionClass y) => Difference(x, y) >= 0;
@@ -42,7 +42,7 @@ public class MasterCompetitionClassController : Table<CompetitionClass>
     /// From the lowest to the highest.
     public List<CompetitionClass> GetAllClassByGroupId(int groupId) => [.. Groups.All(groupId).OrderBy(row => row.borderPoint)];
 
-    /// At a border itself it is already the class above.
+    /// The limit itself belongs to the higher class.
     public CompetitionClass? GetNextClass(Model.Competition competition)
     {
         int point = competition.Point;

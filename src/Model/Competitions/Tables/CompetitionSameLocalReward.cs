@@ -1,6 +1,6 @@
 namespace Quorvin.Model.Master;
 
-/// What schools of a region get when one of them does well among the last.
+/// The rewards for schools of a region when one of them does well in the last stage.
 [MasterTable("competition_same_local_rewards")]
 public class CompetitionSameLocalReward : MasterRecord
 {
@@ -18,7 +18,7 @@ public class MasterCompetitionSameLocalRewardController : Table<CompetitionSameL
 {
     RowIndex<int, CompetitionSameLocalReward> Groups => field ??= new(this, row => row.groupId);
 
-    /// Below it a school gets nothing, however well its neighbours do.
+    /// Schools below this class get nothing, however well others of the region do.
     public CompetitionClass? LowestClassCanReceiveReward(int groupId)
     {
         var lowest = Groups.All(groupId).Select(row => row.CompetitionClass).OfType<CompetitionClass>().MinBy(row => row.borderPoint);
@@ -26,8 +26,8 @@ public class MasterCompetitionSameLocalRewardController : Table<CompetitionSameL
         return lowest;
     }
 
-    /// <param name="rank">That of the region's best school.</param>
-    /// <param name="selfClass">That of the player's school.</param>
+    /// <param name="rank">The rank of the region's best school.</param>
+    /// <param name="selfClass">The class of the player's school.</param>
     public List<CompetitionSameLocalReward> GetSameLocalRewardList(int rank, CompetitionClass selfClass, int groupId)
     {
         if (LowestClassCanReceiveReward(groupId) is not { } lowest || lowest > selfClass) return [];

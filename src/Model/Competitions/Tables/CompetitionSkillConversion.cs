@@ -12,7 +12,7 @@ public class MasterCompetitionSkillConversionController : Table<CompetitionSkill
 {
     RowIndex<int, CompetitionSkillConversion> Groups => field ??= new(this, row => row.groupId);
 
-    /// The skills of this card that are replaced.
+    /// The skills of this card that are converted.
     public List<CompetitionSkillConversion> CheckTargetCharacter(ICharacter character, int groupId)
     {
         var rows = Groups.All(groupId);
@@ -21,7 +21,7 @@ public class MasterCompetitionSkillConversionController : Table<CompetitionSkill
         return [.. rows.Where(row => skills.Contains(row.beforeSkillId))];
     }
 
-    /// Whom in the line-up each replacement concerns.
+    /// The girls in the line-up who are affected by each conversion.
     public Dictionary<CompetitionSkillConversion, List<Model.Character>> GetTargetCharactersDictionary(Team order, Model.Competition competition)
     {
         var targets = new Dictionary<CompetitionSkillConversion, List<Model.Character>>();

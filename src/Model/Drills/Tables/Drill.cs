@@ -1,6 +1,6 @@
 namespace Quorvin.Model.Master;
 
-/// Something to practise on a field.
+/// A drill for a field.
 [MasterTable("drills")]
 public class Drill : MasterRecord
 {
@@ -25,7 +25,7 @@ public class Drill : MasterRecord
 
 public class MasterDrillController : Table<Drill>
 {
-    /// What a field of this level can offer.
+    /// The drills that a field of this level can offer.
     public List<Drill> FindAllDrills(int drillFieldId, int level) => ObjectList.FindAll(
         drill => drill.drillFieldId == drillFieldId && drill.weight > 0 && drill.drillFieldLevelMin <= level && level <= drill.drillFieldLevelMax);
 }

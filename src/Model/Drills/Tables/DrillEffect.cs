@@ -7,8 +7,8 @@ public class DrillEffect : MasterRecord
     public string type = "";
     public int percentage;
     public int changeValue;
-    public int limit; // the last level that inborn skills reach
-    public int value1; // the skill or the status that it is about
+    public int limit; // the highest level that talents can reach here
+    public int value1; // the skill or value that it raises
 
     public DrillEffectType Type => ParseEffect(type);
 

@@ -1,6 +1,6 @@
 namespace Quorvin.Model.Master;
 
-/// Something that it costs to raise a field to a level.
+/// A part of the price for raising a field to a level.
 [MasterTable("drill_field_levelup_requirements")]
 public class DrillFieldLevelupRequirement : MasterRecord
 {

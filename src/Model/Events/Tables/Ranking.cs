@@ -22,7 +22,7 @@ public class Ranking : MasterRecord
     public string gameEndAt = "";
     public string resultEndAt = "";
 
-    // What cannot be read never begins, and is over.
+    // An unreadable start never comes, and an unreadable end is in the past.
     public DateTime NoticeStartAt => TimeUtil.FromData(noticeStartAt) ?? DateTime.MaxValue;
     public DateTime GameStartAt => TimeUtil.FromData(gameStartAt) ?? DateTime.MaxValue;
     public DateTime GameEndAt => TimeUtil.FromData(gameEndAt) ?? DateTime.MinValue;

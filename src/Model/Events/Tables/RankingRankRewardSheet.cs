@@ -4,7 +4,7 @@ namespace Quorvin.Model.Master;
 public class RankingRankRewardSheet : MasterRecord
 {
     public int rankingId;
-    public int rankingNumber; // the first rank that gets it
+    public int rankingNumber; // the first rank with these rewards
 }
 
 public class MasterRankingRankRewardSheetController : Table<RankingRankRewardSheet>

@@ -13,7 +13,7 @@ public class MasterRankingScoreBonusController : Table<RankingScoreBonus>
 {
     RowIndex<uint, RankingScoreBonus> Rankings => field ??= new(this, row => (uint)row.rankingId);
 
-    /// What a card is worth in a ranking: once for itself, and for each skill that the ranking favours.
+    /// The bonus of a card in a ranking: for the card itself, and for each skill with a bonus.
     public int GetCoefficient(uint rankingId, int characterId, List<Model.Skill> skills)
     {
         var bonuses = Rankings.All(rankingId);

@@ -5,7 +5,7 @@ public class ScarecrowRankRewardSheet : MasterRecord
 {
     public int scarecrowId;
     public int rankingType;
-    public int rankingNumber; // the first rank that gets it
+    public int rankingNumber; // the first rank with these rewards
 }
 
 public class MasterScarecrowRankRewardSheetController : Table<ScarecrowRankRewardSheet>

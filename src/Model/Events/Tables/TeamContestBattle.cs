@@ -13,8 +13,8 @@ public class TeamContestBattle : MasterRecord
     public int youthRankUpperLimit;
     public int aggregateUserCount;
     public string target1 = ""; // the stage, or the chapter in which the item is found
-    public string target2 = ""; // the kind of item
-    public string target3 = ""; // and its id
+    public string target2 = ""; // the type of the item
+    public string target3 = ""; // the id of the item
     public string startAt = "";
     public int orderNumber;
 
@@ -41,7 +41,7 @@ public class TeamContestBattle : MasterRecord
         ? new() { ItemType = Item.GetItemType(target2), ItemId = item }
         : null;
 
-    /// Empty for a kind of battle that nobody knows.
+    /// Empty for an unknown kind of battle.
     public string Title => Type switch
     {
         TeamContestBattleType.YouthRankUp => Localize.I.Get("TeamContestBattleTitleYouthRank"),
@@ -64,7 +64,7 @@ public class TeamContestBattle : MasterRecord
         _ => "",
     };
 
-    // Its games bear it: "1-5".
+    // As in the titles of its games: "1-5".
     string? ChapterNumber => Manager.Master.OrivelleStairsGameStage.FirstOrDefault(stage => stage.chapterId == Chapter?.id)?.titlePrefix.Split('-')[0];
 
     bool InStage => Type is TeamContestBattleType.TotalHomerun or TeamContestBattleType.StageClear or TeamContestBattleType.StageMatchGrade;

@@ -11,7 +11,7 @@ public class TeamContestReward : MasterRecord
     public int quantity;
 }
 
-/// What the player's team gets in the end.
+/// The final rewards of the player's team.
 public class MasterTeamContestRewardController : Table<TeamContestReward>
 {
     RowIndex<(int, int, bool), TeamContestReward> Teams => field ??= new(this, row => (row.teamContestId, row.teamId, row.isWin));

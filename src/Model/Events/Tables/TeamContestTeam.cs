@@ -5,11 +5,11 @@ public class TeamContestTeam : MasterRecord
 {
     public int teamContestId;
     public string name = "";
-    public string winScriptName = ""; // how it celebrates
+    public string winScriptName = ""; // the script of its celebration
 
     public bool Red => IsRed(id);
 
-    /// By the numbers of teams and, after a draw, of contests.
+    /// Based on the number of the team or, after a draw, of the contest.
     public static bool IsRed(int id) => id % 2 != 0;
 }
 

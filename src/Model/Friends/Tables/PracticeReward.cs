@@ -9,6 +9,6 @@ public class PracticeReward : MasterRecord
     public int quantity;
     public int weight;
 
-    /// How much there will be is open.
+    /// The amount isn't known in advance.
     public Participation.Reward ToReward() => new() { giftableId = giftableId, giftableType = giftableType };
 }

@@ -11,7 +11,7 @@ public class PracticeRewardGroup : MasterRecord
 
 public class MasterPracticeRewardGroupController : Table<PracticeRewardGroup>
 {
-    /// What a practice at a school of that place can bring, each thing once.
+    /// The possible rewards for a practice at a school of that region, without duplicates.
     public IEnumerable<Participation.Reward> GetExpectationListByLocationId(int locationId) => ObjectList.Where(group => group.localId == locationId)
         .SelectMany(group => Manager.Master.PracticeReward.Where(reward => reward.groupId == group.groupId))
         .DistinctBy(reward => (reward.giftableType, reward.giftableId)).Select(reward => reward.ToReward());

@@ -1,6 +1,6 @@
 namespace Quorvin.Model.Master;
 
-/// The step from one card to the next of its group.
+/// The awakening from one card of a group to the next.
 [MasterTable("awakenings")]
 public class Awakening : MasterRecord
 {
@@ -8,13 +8,13 @@ public class Awakening : MasterRecord
     public int resultCharacterId;
     public int clubBudgetRequirement;
 
-    /// Shared with the game server, which asks the same before it takes anything.
+    /// Also used by the game server.
     public bool CanBePaid(IEnumerable<AwakeningMaterialRequirement> materials, ulong clubBudget, List<Item> items) =>
         clubBudget >= (ulong)clubBudgetRequirement && materials.All(material =>
             items.Find(item => item.ItemType == ItemType.AwakeningMaterial && item.ItemId == material.awakeningMaterialId)?.Amount >= material.amount);
 }
 
-/// Awakenings turn one card into the next; together they form chains.
+/// Awakenings connect the cards of a group to a chain.
 public class MasterAwakeningController : Table<Awakening>
 {
     RowIndex<int, Awakening> Bases => field ??= new(this, row => row.baseCharacterId);
@@ -30,7 +30,7 @@ public class MasterAwakeningController : Table<Awakening>
 
     public int GetLimitAwakeningNum(int characterId) => GetCurrentAwakeningNum(characterId) + GetRemainingAwakeningNum(characterId);
 
-    /// The last card of the chain, which may be the card itself.
+    /// The last card of the chain, which may be the given one.
     public int GetUpperLimitAwakeningCharacterId(int characterId) => Ahead(characterId).LastOrDefault()?.resultCharacterId ?? characterId;
 
     IEnumerable<Awakening> Ahead(int characterId)

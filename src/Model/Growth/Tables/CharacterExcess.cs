@@ -12,7 +12,7 @@ public class CharacterExcess : MasterRecord
     public int accuracy;
     public int stamina;
 
-    /// What each limit break adds, by the names that requests use.
+    /// The gain per limit break, by the names in requests.
     public Dictionary<string, int> ToParam() => new()
     {
         [nameof(meet)] = meet,

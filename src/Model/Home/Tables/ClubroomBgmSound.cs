@@ -15,6 +15,6 @@ public class ClubroomBgmSound : MasterRecord
     public DateTime DeliveryStartAt => Date(deliveryStartAt);
     public DateTime DeliveryEndAt => Date(deliveryEndAt);
 
-    // A date that can't be read is long past.
+    // An unreadable date counts as the distant past.
     static DateTime Date(string text) => DateTime.TryParse(text, CultureInfo.InvariantCulture, out var date) ? date : DateTime.MinValue;
 }

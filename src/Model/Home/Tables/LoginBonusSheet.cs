@@ -9,7 +9,7 @@ public class LoginBonusSheet : MasterRecord
     public int sheetNumber;
     public string backgroundImagePath = "";
 
-    /// Four sheets of one bonus belong to the seasons, from spring on. Whichever is due, it hangs where the season is.
+    /// A bonus has four sheets for the seasons, starting with spring. The background shows the sheet's season.
     public string Background => Manager.Master.LoginBonusSheet
         .FirstOrDefault(sheet => sheet.loginBonusId == loginBonusId && sheet.sheetNumber == (int)TimeOfYear.Now + 1)?.backgroundImagePath
         ?? backgroundImagePath;

@@ -3,7 +3,7 @@ namespace Quorvin.Model.Master;
 [MasterTable("item_skip_tickets")]
 public class ItemSkipTicket : MasterRecord
 {
-    /// For matches as well as for story trainings.
+    /// Works for matches and for story trainings.
     public const int Usual = 1000;
 
     public string title = "";

@@ -12,7 +12,7 @@ public class PointResource : MasterRecord
     public PointResourceType EnumType =>
         System.Enum.TryParse(type.Replace(Prefix, ""), out PointResourceType kind) ? kind : PointResourceType.Unknown;
 
-    /// By the row, whatever kind the text names.
+    /// Determined by the row, regardless of the type in the text.
     public static PointResourceType GetPointResourceType(string giftableType, int giftableId)
     {
         GiftableTypeHelper.Parse(giftableType, out var category, out _);

@@ -11,7 +11,7 @@ public class LeagueMatch : MasterRecord
 
     public IReadOnlyList<LeagueMatchLevel> Levels => Manager.Master.LeagueMatchLevel.GetLeagueLevels(id);
 
-    /// What opens each episode of the league, in the order of the way up.
+    /// The conditions for the episodes of the league, in order.
     public List<EpisodeCondition> EpisodeConditions =>
     [
         .. Levels.SelectMany(level => level.Sets.SelectMany(set => new[] { set.FirstTimeEpisodeCondition, set.ClearEpisodeCondition })
@@ -23,7 +23,7 @@ public class LeagueMatch : MasterRecord
         public readonly int episodeId = episodeId;
         public readonly string episodeConditionDescription = description;
 
-        /// Null where there is no episode.
+        /// Null for other episodes.
         internal static EpisodeCondition? Of(int episodeId, string key, params object[] values) =>
             episodeId < 1 ? null : new(episodeId, Localize.I.Format(key, values));
     }

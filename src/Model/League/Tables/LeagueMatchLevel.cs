@@ -9,8 +9,8 @@ public class LeagueMatchLevel : MasterRecord
     public int level;
     public int leagueType;
     public int requireVipRate;
-    public int matchCount; // in each set
-    public int clearBorder; // victories that clear one
+    public int matchCount; // per set
+    public int clearBorder; // victories to clear a set
     public int firstTimeEpisodeId;
     public int promoteRewardGroupId;
 
@@ -22,7 +22,7 @@ public class LeagueMatchLevel : MasterRecord
     public bool IsVipTop => leagueType >= SharedConstants.I.leagueMatch.level.leagueType.vipTop;
     public bool IsVipFirstLevel => Manager.Master.LeagueMatchLevel.GetVipFirstLevel(leagueMatchId)?.level == level;
 
-    /// What it takes from this set on to leave the level below platinum.
+    /// The number of victories from this set on that are needed to leave a level below platinum.
     public int WinsFrom(int order) => Sets.Where(set => set.order >= order).Sum(set => set.IsBossSet ? 1 : clearBorder);
 
     public string LevelTitle => Localize.I.Get($"LeagueMatchLevel{level}");
@@ -33,7 +33,7 @@ public class LeagueMatchLevel : MasterRecord
     public LeagueMatch.EpisodeCondition? FirstTimeEpisodeCondition =>
         LeagueMatch.EpisodeCondition.Of(firstTimeEpisodeId, FirstTimeEpisodeConditionKey, LevelTitle);
 
-    /// With zeros where there is none.
+    /// Contains 0 for levels without one.
     public List<int> Episodes => [firstTimeEpisodeId, .. Sets.SelectMany(set => new[] { set.firstTimeEpisodeId, set.clearEpisodeId })];
     public int MaxTeamGradeScore => EnemyRanges.Select(range => range.maxTeamGradeScore).DefaultIfEmpty().Max();
 

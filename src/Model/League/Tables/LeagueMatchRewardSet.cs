@@ -13,6 +13,6 @@ public class MasterLeagueMatchRewardSetController : Table<LeagueMatchRewardSet>
 {
     RowIndex<int, LeagueMatchRewardSet> Groups => field ??= new(this, row => row.leagueMatchRewardGroupId);
 
-    /// What screens show of a group. Only groups that are drawn have more sets.
+    /// The visible rewards of a group. Only groups with random rewards have several sets.
     public List<GiftableReward> GetFirstRewards(int rewardGroupId) => Groups.First(rewardGroupId)?.Rewards ?? [];
 }

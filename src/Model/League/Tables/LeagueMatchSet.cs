@@ -8,21 +8,21 @@ public class LeagueMatchSet : MasterRecord
 
     public int leagueMatchLevelId;
     public int order;
-    public int matchId; // that of the boss
+    public int matchId; // the match against the boss
     public int enemyRangeId;
     public int firstTimeEpisodeId;
     public int clearEpisodeId;
     public string bossWord = "";
-    public string drawWord = ""; // once neither has won
-    public string wonWord = ""; // once she has won, with her runs and the player's
+    public string drawWord = ""; // her line after a draw
+    public string wonWord = ""; // her line after a victory, with her runs and the player's
     public int clearRewardGroupId;
     public string userHint = "";
-    public int tacticGroupId; // the order that works better against her
+    public int tacticGroupId; // an order that is more effective against her
 
     public LeagueMatchLevel? LevelMaster => Manager.Master.LeagueMatchLevel.Get(leagueMatchLevelId);
     public LeagueMatchEnemyRange? EnemyRange => Manager.Master.LeagueMatchEnemyRange.Get(enemyRangeId);
 
-    /// What it takes to clear it.
+    /// The condition for clearing it.
     public string Rule => LevelMaster is not { } level ? ""
         : level.clearBorder < level.matchCount ? Localize.I.Format("LeagueMatchWinCountFormat", level.matchCount, level.clearBorder)
         : Localize.I.Format("LeagueMatchWinAllFormat", level.clearBorder);

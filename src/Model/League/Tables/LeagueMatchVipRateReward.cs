@@ -5,7 +5,7 @@ public class LeagueMatchVipRateReward : MasterRecord
 {
     public int leagueMatchId;
     public int rate;
-    public int leagueMatchRewardGroupId; // the key of a set, whatever its name says
+    public int leagueMatchRewardGroupId; // the key of a reward set, despite its name
 
     public List<GiftableReward> Rewards => Manager.Master.LeagueMatchRewardSet.Get(leagueMatchRewardGroupId)?.Rewards ?? [];
 }
@@ -16,7 +16,7 @@ public class MasterLeagueMatchVipRateRewardController : Table<LeagueMatchVipRate
 
     public IReadOnlyList<LeagueMatchVipRateReward> GetVipRateRewards(int leagueMatchId) => Leagues.All(leagueMatchId);
 
-    /// Those that can be reached between this level and the next.
+    /// The rewards between this level and the next.
     public List<LeagueMatchVipRateReward> GetVipRateRewardsByLevel(int leagueMatchId, LeagueMatchLevel level)
     {
         if (!level.IsVip) return [];

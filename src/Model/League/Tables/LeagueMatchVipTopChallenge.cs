@@ -2,7 +2,7 @@ namespace Quorvin.Model.Master;
 
 using MatchDetail = Quorvin.Match.NeoLogic.LuaData.MatchDetail;
 
-/// A task for one match at the top of the league.
+/// A challenge for one match at the top of the league.
 [MasterTable("league_match_vip_top_challenges")]
 public class LeagueMatchVipTopChallenge : MasterRecord
 {
@@ -20,14 +20,14 @@ public class LeagueMatchVipTopChallenge : MasterRecord
     public IReadOnlyList<LeagueMatchVipTopChallengeMatchCondition> MatchConditions =>
         Manager.Master.LeagueMatchVipTopChallengeMatchCondition.GetConditionsByGroupId(matchConditionGroupId);
 
-    /// The player's line-up is one that may try.
+    /// Whether the player's line-up meets the condition for the challenge.
     public bool CheckOrderCondition() => OrderCondition is not { } condition || Player.Team.Data?.order is { } team && condition.CheckCondition(team);
 
-    /// After a match, by the line-up that has played it.
+    /// After a match, with the line-up that has played it.
     public bool IsMet(MatchDetailOrder order, MatchDetail figures) =>
         OrderCondition?.CheckCondition(order) != false && MatchConditions.All(condition => condition.CheckCondition(figures));
 
-    /// During a match, by the figures of the player's side. What must not happen is fulfilled at its end only.
+    /// During a match, with the statistics of the player's side. Conditions that forbid something are met only at the end.
     public ChallengeStatus CheckChallenge(MatchDetail? matchDetail)
     {
         if (!CheckOrderCondition()) return ChallengeStatus.Failure;

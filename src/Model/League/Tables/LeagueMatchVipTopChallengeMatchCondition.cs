@@ -14,14 +14,14 @@ public class LeagueMatchVipTopChallengeMatchCondition : MasterRecord
         PitcherLossScores, PitcherHits, PitcherPitchedCharacterNum,
     }
 
-    /// What can't be known before the match is over.
+    /// Conditions that can't be evaluated before the end of the match.
     public enum ChallengeEvaluation { SuccessFinalOnly, FailureFinalOnly, Unknown }
 
     const string TypePrefix = "LeagueMatch::Vip::Top::Challenge::MatchCondition::";
 
     public int groupId;
     public string type = "";
-    public int requireCharacterNum; // so many reach the target each; 0 when all do it together
+    public int requireCharacterNum; // how many players have to reach the target each; 0 when their total counts
     public int targetCount;
 
     public ConditionType ToConditionType() => EnumNames.Read(type, TypePrefix, ConditionType.Unknown);
@@ -67,7 +67,7 @@ public class LeagueMatchVipTopChallengeMatchCondition : MasterRecord
         ? players.Sum(count) >= targetCount
         : players.Count(player => count(player) >= targetCount) >= requireCharacterNum;
 
-    // The scripts count every hit among the hits.
+    // In the scripts, the number of hits includes extra-base hits.
     static int Singles(FielderResult fielder) => fielder.hits - fielder.twoBaseHits - fielder.threeBaseHits - fielder.homeruns;
 }
 

@@ -2,7 +2,7 @@ using Quorvin.Model.TeamSkill;
 
 namespace Quorvin.Model.Master;
 
-/// Who has to be in the line-up.
+/// The players that the line-up has to include.
 [MasterTable("league_match_vip_top_challenge_order_conditions")]
 public class LeagueMatchVipTopChallengeOrderCondition : MasterRecord
 {
@@ -13,8 +13,8 @@ public class LeagueMatchVipTopChallengeOrderCondition : MasterRecord
     const string UnknownCondition = "[LeagueMatchVipTopChallengeOrderCondition]未定義のオーダー条件";
 
     public string organizationType = "";
-    public int organizationValue1; // of the starting members at least so many,
-    public int organizationValue2; // and at most so many; each counts from 1 on
+    public int organizationValue1; // the minimum number of starters,
+    public int organizationValue2; // and the maximum; both start at 1
     public string characterType = "";
     public int characterValue;
 
@@ -22,7 +22,7 @@ public class LeagueMatchVipTopChallengeOrderCondition : MasterRecord
 
     public CharacterType ToCharacterType() => EnumNames.Read(characterType, CharacterType.Unknown);
 
-    /// Null for a kind of place that nobody knows.
+    /// Null for an unknown kind of position.
     public List<Model.Character>? GetConditionTargetList(Team team) => Targets(team.GetStartingMembers().Select(cell => ((ITeamMember)cell, cell.Character)));
 
     List<Model.Character>? Targets(IEnumerable<(ITeamMember Cell, Model.Character? Girl)> starters)

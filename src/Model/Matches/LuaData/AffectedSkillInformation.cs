@@ -2,7 +2,7 @@ using Quorvin.Scripting;
 
 namespace Quorvin.Match.NeoLogic.LuaData;
 
-/// A skill that works on somebody, and whose it is.
+/// A skill with an effect on a player, and its owner.
 public sealed class AffectedSkillInformation(LuaObject lua) : LuaView(lua)
 {
     public Character sourceCharacter => new(Lua.Child("sourceCharacter"));

@@ -6,7 +6,7 @@ public sealed class AtBatInfo(LuaObject lua) : LuaView(lua)
 {
     public Character hitter => new(Lua.Child("hitter"));
     public Character pitcher => new(Lua.Child("pitcher"));
-    public Character? fielder => Of("fielder", member => new Character(member)); // only while a change of fielders is weighed
+    public Character? fielder => Of("fielder", member => new Character(member)); // only while a change of fielders is being considered
     public Ballistic? ballistic => Of("ballistic", ball => new Ballistic(ball)); // only when the ball was hit
     public int result => Lua.Int("result");
     public bool tidalHomerun => Lua.Bool("tidalHomerun");

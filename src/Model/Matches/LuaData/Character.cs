@@ -8,7 +8,7 @@ public sealed class Character(LuaObject lua) : LuaView(lua)
 {
     public ulong id => Lua.Id("id");
     public int characterId => Lua.Int("characterId");
-    public int skinCharacterId => Lua.Int("skinCharacterId"); // 0 for her own look
+    public int skinCharacterId => Lua.Int("skinCharacterId"); // 0 for her own picture
     public int battingOrder => Lua.Int("battingOrder");
     public int position => Lua.Int("position");
     public bool isPitcher => Lua.Bool("isPitcher");
@@ -30,22 +30,22 @@ public sealed class Character(LuaObject lua) : LuaView(lua)
     public double Control => Status("Control");
     public double BallSpeed => Status("BallSpeed"); // km/h
 
-    /// A status without skills, orders and tiredness.
+    /// A value without skills, orders and tiredness.
     public float Own(string name) => (float)Lua.CallPlain("Own", Table, name).Number;
 
-    /// The skills of her team change that status at this moment.
+    /// A skill of her team currently changes that value.
     public bool HasTeamSkill(string name) => Lua.CallPlain("HasTeamSkill", Table, name).Boolean;
 
-    /// By tiredness, in km/h and in percent.
+    /// Through tiredness, in km/h and in percent.
     public double LostSpeed => Lua.Call("LostSpeed").Number;
     public double LostControl => Lua.Call("LostControl").Number;
 
-    /// A pitcher in a job that she has hardly learned, as most starters in relief.
+    /// A pitcher in an unfamiliar role, such as most starters in relief.
     public bool IsWeakInHerJob => Lua.Call("IsWeakInHerJob").Boolean;
 
     public double PercentageOfStamina() => Lua.Call("PercentageOfStamina").Number;
 
-    /// For how many innings she can pitch until she gets tired.
+    /// The number of innings that she can pitch before she gets tired.
     public double FreshInnings => Lua.Call("FreshInnings").Number;
 
     public List<AffectedSkillInformation> GetAllAffectedSkillInformations() =>

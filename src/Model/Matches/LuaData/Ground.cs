@@ -2,7 +2,7 @@ using Quorvin.Scripting;
 
 namespace Quorvin.Match.NeoLogic.LuaData;
 
-/// Who stands on the bases.
+/// The runners on the bases.
 public sealed class Ground(LuaObject lua) : LuaView(lua)
 {
     public Character? First() => Runner("First");

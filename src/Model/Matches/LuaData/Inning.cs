@@ -2,7 +2,7 @@ using Quorvin.Scripting;
 
 namespace Quorvin.Match.NeoLogic.LuaData;
 
-/// The half-inning that is being played.
+/// The current half-inning.
 public sealed class Inning(LuaObject lua) : LuaView(lua)
 {
     public int inningScore => Lua.Int("inningScore");
@@ -12,7 +12,7 @@ public sealed class Inning(LuaObject lua) : LuaView(lua)
     public InningNumber inningNumber => new(Lua.Child("inningNumber"));
     public bool change => Lua.Bool("change"); // the half is over
     public bool atBatLoaded => Lua.Bool("atBatLoaded");
-    public bool batterNext => Lua.Bool("batterNext"); // a runner's step is over, and the batter's is still to come
+    public bool batterNext => Lua.Bool("batterNext"); // a runner's step is complete, and the batter's comes next
     public bool doBaseStealThisAtBat => Lua.Bool("doBaseStealThisAtBat");
     public AtBatInfo atBatInfo => new(Lua.Child("atBatInfo"));
 

@@ -4,5 +4,5 @@ namespace Quorvin.Match.NeoLogic.LuaData;
 
 public sealed class InningNumber(LuaObject lua) : LuaView(lua)
 {
-    public int current => Lua.Int("current"); // from 1
+    public int current => Lua.Int("current"); // starts at 1
 }

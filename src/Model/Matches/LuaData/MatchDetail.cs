@@ -1,6 +1,6 @@
 namespace Quorvin.Match.NeoLogic.LuaData;
 
-/// The scripts' own figures of one side.
+/// The statistics of one side in the scripts.
 public sealed class MatchDetail
 {
     public TeamResult teamResult = new();

@@ -2,13 +2,13 @@ using Quorvin.Scripting;
 
 namespace Quorvin.Match.NeoLogic.LuaData;
 
-/// Who plays where, and who waits on the bench.
+/// The positions of the players, and the bench.
 public sealed class Order(LuaObject lua) : LuaView(lua)
 {
     public BattingOrder battingOrder => new(Lua.Child("battingOrder"));
     public Position position => new(Lua.Child("position"));
 
-    /// Whose turn it is when her side bats again, from 1.
+    /// The next batter of her side, starting at 1.
     public int next => Lua.Int("next");
 
     public List<Character> characters => Lua.List("characters", member => new Character(member));

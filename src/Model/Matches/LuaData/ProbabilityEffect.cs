@@ -2,5 +2,5 @@ using Quorvin.Scripting;
 
 namespace Quorvin.Match.NeoLogic.LuaData;
 
-/// What an order would change. Only the scripts look into it.
+/// The effect of an order. Only the scripts use its contents.
 public sealed class ProbabilityEffect(LuaObject lua) : LuaView(lua);

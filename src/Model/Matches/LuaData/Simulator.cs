@@ -3,23 +3,23 @@ using Quorvin.Scripting;
 
 namespace Quorvin.Match.NeoLogic.LuaData;
 
-/// The match as the scripts play it.
+/// The match in the scripts.
 public sealed class Simulator(LuaObject lua) : LuaView(lua)
 {
     public bool batFirst => Lua.Bool("batFirst"); // the player's side
-    public int processCount => Lua.Int("processCount"); // steps so far
+    public int processCount => Lua.Int("processCount"); // the number of steps so far
     public Inning currentInning => new(Lua.Child("currentInning"));
     public List<int> CalledOrders => Calls.ConvertAll(call => call.Order);
 
-    /// With whom an order has sent in or taken out. Without an order it was something else that the match remembers.
+    /// The player whom an order has brought in or taken out. Without an order, the last change may have had another reason.
     public List<(int Order, ulong Member)> Calls =>
         Lua.List("operations", call => (call.Bool("isByTeam") ? 0 : call.Int("id"), call.Get<ulong[]>("members")?.FirstOrDefault() ?? 0));
 
     public int ScoutedOrder => Lua.List("tactics", order => order.Bool("scouted") ? order.Int("groupId") : 0).Find(group => group != 0);
-    public int spentByPlayers => Lua.Int("spentByPlayers"); // of the energy, for orders of their own
+    public int spentByPlayers => Lua.Int("spentByPlayers"); // energy for the player's own orders
     public Live live => new(Lua.Child("live"));
 
-    /// The score, the inning, its outs and who is at bat.
+    /// The score, the inning, the outs and the batter.
     public string Scene => $"{PlayerTeam().score}-{OpponentTeam().score} {InningNumber()} {OnTop()} {currentInning.Out()} {currentInning.atBatInfo.hitter.id}";
 
     public void Playball() => Lua.Call("Playball");

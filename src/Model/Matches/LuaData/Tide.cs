@@ -2,12 +2,12 @@ using Quorvin.Scripting;
 
 namespace Quorvin.Match.NeoLogic.LuaData;
 
-/// How the mood of the game favours one side.
+/// The momentum of the match.
 public sealed class Tide(LuaObject lua) : LuaView(lua)
 {
     public int rawTide => Lua.Int("rawTide");
 
-    /// The strongest of the plays that have just lifted it, if any.
+    /// The most important recent play that has raised it, if any.
     public string Cause => Lua.Get<string>("cause") ?? "";
 
     public int CurrentTide() => LuaObject.To<int>(Lua.Call("CurrentTide"));

@@ -1,6 +1,6 @@
 namespace Quorvin.Match.NeoLogic.LuaData;
 
-/// Somebody has turned the game for her side.
+/// A player has turned the momentum for her side.
 public sealed class TideBreak
 {
     public int characterId;

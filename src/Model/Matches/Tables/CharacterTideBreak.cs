@@ -10,7 +10,7 @@ public class CharacterTideBreak : MasterRecord
     public int imageId;
     public int bgmId;
 
-    /// The names are those of the club's own girls.
+    /// Only the club's own girls have names in it.
     public string TitleOn(ICharacter card) => card.Uniform == null ? title : Localize.I.Get("MatchBenchTideBreak");
 }
 

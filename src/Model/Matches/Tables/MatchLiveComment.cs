@@ -6,14 +6,14 @@ public class MatchLiveComment : MasterRecord
     public int conditionId;
     public string conditionType = "";
 
-    /// Only for such a ball: along the "ground", of those one "thrown" to first; through the "air", "high" or "far"; an "easy" one owes nothing to a
-    /// fine play. Empty suits all.
+    /// Restricts the line to certain balls: on the "ground", or "thrown" to first; through the "air",
+    /// "high" or "far"; "easy" means without a special play. Empty matches all.
     public string ball = "";
 
     public string comment = "";
 }
 
-/// What the announcer says. Each situation has several lines.
+/// The announcer's lines. Each situation has several.
 public class MasterMatchLiveCommentController : Table<MatchLiveComment>
 {
     public const string ConditionTypeStart = "1", ConditionTypeEnd = "2", ConditionTypeAtbat = "3", ConditionTypeAtbatResult = "4",
@@ -22,7 +22,7 @@ public class MasterMatchLiveCommentController : Table<MatchLiveComment>
 
     RowIndex<(string, int), MatchLiveComment> Situations => field ??= new(this, row => (row.conditionType, row.conditionId));
 
-    /// <param name="ball">All words that are true of it.</param>
+    /// <param name="ball">All words that apply to the ball.</param>
     public List<MatchLiveComment> SelectCommentList(string conditionType, int conditionId, params string[] ball) =>
         [.. Situations.All((conditionType, conditionId)).Where(row => row.ball == "" || ball.Contains(row.ball))];
 }

@@ -3,7 +3,7 @@ namespace Quorvin.Model.Master;
 [MasterTable("match_live_condition_atbats")]
 public class MatchLiveConditionAtbat : MasterRecord
 {
-    // -1 fits all
+    // -1 matches all
     public int inning;
     public int outCount;
     public int runnerCount;
@@ -12,10 +12,10 @@ public class MatchLiveConditionAtbat : MasterRecord
     public int pointDiffTo;
 }
 
-/// The announcer's situations before an at-bat. Several can hold at once.
+/// The announcer's situations before an at-bat. Several can apply at once.
 public class MasterMatchLiveConditionAtbatController : Table<MatchLiveConditionAtbat>
 {
-    /// <param name="pointDiff">Whoever leads.</param>
+    /// <param name="pointDiff">Independent of which side leads.</param>
     public IEnumerable<int> SelectConditionIds(int inning, int outCount, int runnerCount, int pointDiff) => ObjectList.Where(row =>
         Fits(row.inning, inning) && Fits(row.outCount, outCount) && Fits(row.runnerCount, runnerCount)
         && row.pointDiffFrom <= pointDiff && pointDiff <= row.pointDiffTo).Select(row => row.id);

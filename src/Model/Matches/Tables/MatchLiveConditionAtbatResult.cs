@@ -7,7 +7,7 @@ public class MatchLiveConditionAtbatResult : MasterRecord
     public int atbatResult;
 }
 
-/// The announcer's situations after an at-bat. -1 stands for none.
+/// The announcer's situations after an at-bat. -1 means none.
 public class MasterMatchLiveConditionAtbatResultController : Table<MatchLiveConditionAtbatResult>
 {
     /// <param name="offenceFlag">1 when the player's team bats.</param>

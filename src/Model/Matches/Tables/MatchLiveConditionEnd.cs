@@ -8,7 +8,7 @@ public class MatchLiveConditionEnd : MasterRecord
     public int pointDiffTo;
 }
 
-/// The announcer's situations after the match. -1 stands for none.
+/// The announcer's situations after the match. -1 means none.
 public class MasterMatchLiveConditionEndController : Table<MatchLiveConditionEnd>
 {
     public enum Result { Win = 1, Lose, Draw }

@@ -3,13 +3,13 @@ namespace Quorvin.Model.Master;
 [MasterTable("match_live_emotions")]
 public class MatchLiveEmotion : MasterRecord
 {
-    /// What is called out whatever the score is. The groups before them go by that.
+    /// Occasions that don't depend on the score. The lower numbers are occasions that do.
     public enum Occasion { Conceded = 6, Scored, AtBat, Pitch, OrderWorked, OrderFailed }
 
     public int groupId;
-    public string speakers = "";    // profiles; none for everybody but the others
-    public string others = "";      // who would never say it
-    public int fromInning;          // before, it would be too much
+    public string speakers = "";    // profile ids; empty for everybody except the others
+    public string others = "";      // profile ids of girls who would never say it
+    public int fromInning;          // before this inning, it would be exaggerated
     public string message = "";
 
     public bool Suits(int profileId) => speakers == "" ? !Names(others, profileId) : Names(speakers, profileId);

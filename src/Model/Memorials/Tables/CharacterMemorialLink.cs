@@ -1,6 +1,6 @@
 namespace Quorvin.Model.Master;
 
-/// A place for a bond that a card has.
+/// A link that a card can have.
 [MasterTable("character_memorial_links")]
 public class CharacterMemorialLink : MasterRecord
 {
@@ -13,7 +13,7 @@ public class CharacterMemorialLink : MasterRecord
     public Character? CharacterMaster => Manager.Master.Character.Get(characterId);
     public IReadOnlyList<CharacterMemorialLinkEpisode> LinkEpisodes => Manager.Master.CharacterMemorialLinkEpisode.GetByLinkId(id);
 
-    /// It is meant for another girl than the card's own.
+    /// The link is meant for a different girl.
     public bool IsMemberLink => CharacterMaster?.characterProfileId != Condition?.characterProfileId;
 }
 

@@ -1,6 +1,6 @@
 namespace Quorvin.Model.Master;
 
-/// The trust that opens a place for a bond, and the girl whom it is meant for.
+/// The trust that unlocks a link, and the girl for whom it is meant.
 [MasterTable("character_memorial_link_conditions")]
 public class CharacterMemorialLinkCondition : MasterRecord
 {
@@ -10,7 +10,7 @@ public class CharacterMemorialLinkCondition : MasterRecord
 
     public bool TrustConditionValid => IsMet(Player.CharacterProfiles.GetByProfileId(characterProfileId));
 
-    /// <param name="profile">Hers, if the player knows her.</param>
+    /// <param name="profile">The girl's record, if there is one.</param>
     public bool IsMet(PlayerCharacterProfile? profile) =>
         (trustRank <= 1 && trustLevel <= 1) || profile?.trustRank >= trustRank && profile.trustLevel >= trustLevel;
 }

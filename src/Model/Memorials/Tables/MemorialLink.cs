@@ -1,6 +1,6 @@
 namespace Quorvin.Model.Master;
 
-/// A kind of bond between two cards.
+/// A kind of link between two cards.
 [MasterTable("memorial_links")]
 public class MemorialLink : MasterRecord
 {

@@ -1,6 +1,6 @@
 namespace Quorvin.Model.Master;
 
-/// What the player reads about the kinds of bonds.
+/// The texts about the kinds of links.
 public static class MemorialLinkExtensions
 {
     const string TypeLocalizeFormat = "MemorialLinkType{0}";

@@ -1,6 +1,6 @@
 namespace Quorvin.Model.Master;
 
-/// Something that a level of a bond costs.
+/// A part of the price of a link's level.
 [MasterTable("memorial_link_require_materials")]
 public class MemorialLinkRequireMaterial : MasterRecord
 {
@@ -15,10 +15,10 @@ public class MasterMemorialLinkRequireMaterialController : Table<MemorialLinkReq
 {
     RowIndex<int, MemorialLinkRequireMaterial> Groups => field ??= new(this, row => row.groupId);
 
-    /// What it costs to reach a level.
+    /// The price of one level.
     public List<MemorialLinkRequireMaterial> GetItemByGroupId(int groupId, int level) => [.. Groups.All(groupId).Where(cost => cost.level == level)];
 
-    /// What all levels up to this one have cost.
+    /// The total price of all levels up to this one.
     public List<MemorialLinkRequireMaterial> GetAllItemsByGroupId(int groupId, int maxLevel) =>
         [.. Groups.All(groupId).Where(cost => cost.level <= maxLevel)];
 }

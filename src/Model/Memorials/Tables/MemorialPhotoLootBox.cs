@@ -1,6 +1,6 @@
 namespace Quorvin.Model.Master;
 
-/// A reward that turns into a photo. Each lottery lists what it can be.
+/// A reward that turns into a random photo. Each lottery lists the possible ones.
 [MasterTable("memorial_photo_loot_boxes")]
 public class MemorialPhotoLootBox : MasterRecord
 {
@@ -10,7 +10,7 @@ public class MemorialPhotoLootBox : MasterRecord
     public int skillTreeLotteryGroupId;
     public bool canMixer;
 
-    /// Null for whom no photo shows.
+    /// Null for a girl without a photo.
     public static MemorialPhotoLootBox? With(int girl) =>
         Manager.Master.MemorialPhotoLootBoxCharacterProfileLotteries.FirstOrDefault(lot => lot.characterProfileId == girl) is { } lot
             ? Manager.Master.MemorialPhotoLootBox.FirstOrDefault(box => box.characterProfileLotteryGroupId == lot.groupId) : null;

@@ -6,6 +6,6 @@ public class MemorialPhotoLootBoxCharacterProfileLotteriesController : Table<Mem
 {
     RowIndex<int, MemorialPhotoLootBoxCharacterProfileLotteries> Groups => field ??= new(this, row => row.groupId);
 
-    /// With nothing for a girl who has no row.
+    /// Contains null for girls without a row.
     public List<CharacterProfile?> GetCharacterProfilesByGroupId(int groupId) => [.. Groups.All(groupId).Select(row => row.CharacterProfile)];
 }

@@ -14,7 +14,7 @@ public class MasterMissionIntermediateRewardController : Table<MissionIntermedia
 {
     RowIndex<int, MissionIntermediateReward> Missions => field ??= new(this, reward => reward.missionId);
 
-    /// The rungs on the way by their targets, then the end, whatever its own.
+    /// The intermediate steps by their targets, then the last one, regardless of its target.
     public List<MissionStep> GetMissionSteps(Model.Mission mission)
     {
         List<MissionStep> steps = [.. Missions.All(mission.id).GroupBy(reward => reward.targetValue).OrderBy(group => group.Key)

@@ -6,13 +6,13 @@ public class Epithet : MasterRecord
 {
     public string title = "";
     public int imageId;
-    public string badgeImage = ""; // an item that tells of it
-    public int rarity; // from 1 on
+    public string badgeImage = ""; // an item that symbolizes it
+    public int rarity; // starts at 1
     public string description = "";
     public bool textVisible;
 
     public RarityEnum Rarity => (RarityEnum)Math.Clamp(rarity - 1, (int)RarityEnum.N, (int)RarityEnum.SSR);
 
-    /// Those whose friendship it is about, if any.
+    /// The two girls that it is about, if any.
     public BuddyLevelEpithet? Pair => Manager.Master.BuddyLevelEpithet.FirstOrDefault(row => row.epithetId == id);
 }

@@ -11,7 +11,7 @@ public class MasterAssortmentOrderCharacterController : Table<AssortmentOrderCha
 {
     RowIndex<int, AssortmentOrderCharacter> Orders => field ??= new(this, row => row.assortmentOrderId);
 
-    /// The cards that the player's order offers for a position, as new ones.
+    /// New cards of the girls who can be chosen for a position.
     public List<Model.Character> GetByPositionEnum(Position.Index position) =>
     [
         .. Orders.All(Player.AssortmentMyOrder.AssortmentOrderId)
@@ -19,7 +19,7 @@ public class MasterAssortmentOrderCharacterController : Table<AssortmentOrderCha
             .Select(row => Manager.Master.Character.CreateCharacterByCharacterId(row.characterId, 1)!),
     ];
 
-    /// Pitchers are told by their jobs.
+    /// For pitchers, the roles have to match.
     public static bool IsMatchPosition(int position, Position.Index index) => index == Position.Index.Pitcher
         ? (Position.Index)position is Position.Index.Starting or Position.Index.Receiver or Position.Index.Closer
         : position == (int)index;

@@ -2,14 +2,14 @@ using System.Text.Json.Serialization;
 
 namespace Quorvin.Iap;
 
-/// What the store has handed out, but the game hasn't.
+/// A purchase that the store has completed, but the game hasn't.
 public sealed class AcknowledgedButUnconsumedAndroid
 {
     [JsonPropertyName("googleplayProcessOrders")] public Transaction[] Transactions = [];
 
     public sealed class Transaction
     {
-        /// An object with "json" and "signature".
+        /// A JSON object with "json" and "signature".
         [JsonPropertyName("receipt")] public string PayloadJson = "";
     }
 }

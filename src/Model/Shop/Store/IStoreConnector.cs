@@ -1,22 +1,22 @@
 namespace Quorvin.Iap;
 
-/// What the shop asks of a store. Answers come as events.
+/// The interface between the shop and a store. Answers are events.
 public interface IStoreConnector
 {
     IapProductList? Products { get; set; }
 
     void InitStore(string publicKey);
 
-    /// From the game's server; <see cref="RequestProducts"/> then asks the store for their prices.
+    /// Loads them from the game's server; <see cref="RequestProducts"/> then requests the prices from the store.
     void FetchProducts();
     void RequestProducts(List<string> productIds);
     void PurchaseProduct(string productId);
 
-    /// Taken at the store, but the game has not given it yet.
+    /// There are purchases that the game hasn't delivered yet.
     bool HasUnConsumedTransactions();
     void RestoreUnConsumedTransactions();
 
-    /// The server knows of it, but has not given it yet.
+    /// There are purchases that the server knows, but hasn't delivered yet.
     bool HasUngivenTransactions();
     void RestoreUngivenTransactions();
 

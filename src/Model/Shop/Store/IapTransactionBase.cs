@@ -1,11 +1,11 @@
 namespace Quorvin.Iap;
 
-/// Something taken at the store.
+/// A purchase in the store.
 public abstract class IapTransactionBase
 {
     public virtual string productId { get; set; } = "";
 
-    /// What the server checks, and the store's signature of it.
+    /// The receipt for the server, with the store's signature.
     public virtual string receipt { get; set; } = "";
     public virtual string signature { get; set; } = "";
     public virtual string currency { get; set; } = "";

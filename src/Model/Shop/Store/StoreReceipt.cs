@@ -1,6 +1,6 @@
 namespace Quorvin.Iap;
 
-/// What a store says about something that was taken there.
+/// The store's receipt for a purchase.
 public sealed class StoreReceipt
 {
     public const string Pending = "4";
@@ -11,7 +11,7 @@ public sealed class StoreReceipt
     public string purchaseTime = ""; // Unix seconds
     public string purchaseState = "";
 
-    /// The text of the receipt and the store's signature of it, as both travel.
+    /// The text of the receipt with its signature, in the format for transfers.
     public sealed class Payload
     {
         public string json = "";

@@ -12,7 +12,7 @@ public class ShopIndividualSale : MasterRecord
 
 public class MasterShopIndividualSaleController : Table<ShopIndividualSale>
 {
-    /// The offers that can still be made.
+    /// The offers that the player hasn't had yet.
     public List<ShopIndividualSale> GetExceptSpecified(IndividualTimingSaleHeld held) =>
         ObjectList.FindAll(sale => !held.IndividualIds.Contains(sale.id) && !held.OutOfPeriodIds.Contains(sale.id));
 }

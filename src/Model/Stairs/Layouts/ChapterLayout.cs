@@ -7,17 +7,17 @@ public sealed class ChapterLayout
 {
     public enum TransitionButtonType { ItemExchange, Scout, TownMap }
 
-    /// How a match stage differs from the others.
+    /// The special settings of a match stage.
     public sealed class CustomStageSetting
     {
         public uint stageId;
-        public uint stageIconId; // 0 keeps the usual icon
+        public uint stageIconId; // 0 keeps the default icon
         public bool showBossEffect;
 
-        /// The icon shows its own characters, and the pin stays away.
+        /// The icon contains its own characters, so the captain is hidden.
         public bool showEnemyIcon;
 
-        // Small characters, by number. 0 shows none.
+        // The numbers of small characters. 0 shows none.
         public int allySdCharacterId = 1;
         public bool allySdCharacterHandReverse;
         public int enemySdCharacterId = 990;
@@ -25,7 +25,7 @@ public sealed class ChapterLayout
         public Vector2 stageIconLocalPosition;
         public Vector2 stageIconLocalScale = Vector2.One;
 
-        // Empty keeps the usual music.
+        // Empty keeps the default music.
         public string confirmationBgmName = "", matchBgmName = "";
     }
 
@@ -35,27 +35,27 @@ public sealed class ChapterLayout
     public float laneLength;
     public List<PeriodLayout.SymbolLayout> symbolLayout = [];
 
-    /// Also tells which stage follows which.
+    /// The connections also determine the order of the stages.
     public List<PeriodLayout.ConnectorLayout> connectorLayout = [];
 
     public string backgroundImagePath = "";
     public string bgmName = "";
 
-    /// What falls or flies there, by the names of particles.
+    /// The names of particles in the air.
     public List<string> air = [];
 
     public List<CustomStageSetting> customStageSettings = [];
 
-    // Two items of which the header tells how many there are.
+    // Two items whose amounts are shown in the header.
     public int item1Id, item2Id;
     public string item1Category = "", item2Category = "";
 
     public TransitionButtonType transitionButtonType;
 
-    /// The header shows its button and the items only then.
+    /// Shows the header's button and items only during the bonus period.
     public bool enableInBonusPeriod;
 
-    /// The exchange or the scouting to which the button leads.
+    /// The button leads to this section of the exchange, or to this scouting.
     public int shopId;
 
     public Dictionary<uint, CustomStageSetting> CustomStageIconDictionary => customStages ??= customStageSettings.ToDictionary(setting => setting.stageId);

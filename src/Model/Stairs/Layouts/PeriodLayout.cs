@@ -2,10 +2,10 @@ using System.Numerics;
 
 namespace Quorvin.Scene.Stair;
 
-/// Where the chapters of a period stand on the map of the year.
+/// The positions of a period's chapters on the map of the year.
 public sealed class PeriodLayout
 {
-    /// Places count from the upper left corner of the lane.
+    /// Positions are relative to the upper left corner of the map.
     public sealed class SymbolLayout
     {
         public uint id;

@@ -1,4 +1,4 @@
 namespace Quorvin.Scene.Stair;
 
-/// The side of a symbol at which a road begins or ends.
+/// The side of a symbol where a road starts or ends.
 public enum Port { Top, Bottom, Left, Right }

@@ -2,27 +2,27 @@ using System.Numerics;
 
 namespace Quorvin.Scene.Stair;
 
-/// A quarter of the year: its periods, and the land on which they lie.
+/// A quarter of the year: its periods and its landscape.
 public sealed class QuarterLayout
 {
-    /// Burns at night once the chapter to which its road leads is open.
+    /// Lit at night when the chapter at the end of its road is unlocked.
     public sealed class Lantern
     {
         public Vector2 position;
-        public uint toChapterId; // 0 for roads that nobody walks yet
+        public uint toChapterId; // 0 for roads that can't be used yet
     }
 
     public uint quarterId;
     public List<uint> periodIds = [];
 
-    /// The sky. The names of hills and road begin with it.
+    /// The sky. The names of the pictures for hills and road begin with the same text.
     public string backgroundImagePath = "";
 
-    /// The lines of its periods take them in turn.
+    /// Used in turn for the bands below its periods.
     public List<string> lineColors = [];
 
     public List<Lantern> lanterns = [];
 
-    /// Flat stones on which a cat may sleep.
+    /// Flat stones on which the cat can sleep.
     public List<Vector2> naps = [];
 }

@@ -16,9 +16,9 @@ public class OrivelleStairsChapter : MasterRecord
     public string bannerImagePath = "";
     public bool displayStars;
 
-    /// Stands beside the chapters of the year, and can be won only so often a day.
+    /// An event chapter beside the year, with a daily limit of victories.
     public bool IsFestival => tabCategory == 1;
 
-    /// The stories lead through a year of their own, whatever month it is.
+    /// The stories have a calendar of their own, independent of the current month.
     public Season Season => periodId is 1 or 4 ? Season.Spring : Season.Summer;
 }

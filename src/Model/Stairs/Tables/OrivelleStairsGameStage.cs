@@ -19,7 +19,7 @@ public class OrivelleStairsGameStage : MasterRecord
     public bool canRematchAlreadyCleared;
     public bool canPerformSimplePresentation;
 
-    /// Its captain is the last in the way.
+    /// The game against the chapter's final opponent.
     public bool EndsChapter => !isBonus
         && Manager.Master.OrivelleStairsGameStage.Where(stage => stage.chapterId == chapterId && !stage.isBonus).Max(stage => stage.id) == id;
 

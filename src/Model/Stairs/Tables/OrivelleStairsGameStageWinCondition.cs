@@ -8,5 +8,5 @@ public class OrivelleStairsGameStageWinCondition : MasterRecord
     public int requireConditionClearStreak;
     public string winConditionHint = "";
     public string userHint = "";
-    public int tacticGroupId; // the order that works better there
+    public int tacticGroupId; // an order that is more effective there
 }

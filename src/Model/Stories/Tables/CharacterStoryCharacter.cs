@@ -1,6 +1,6 @@
 namespace Quorvin.Model.Master;
 
-/// A chain of cards that has stories.
+/// A series of cards with stories.
 [MasterTable("character_story_characters")]
 public class CharacterStoryCharacter : MasterRecord
 {
@@ -13,6 +13,6 @@ public class MasterCharacterStoryCharacterController : Table<CharacterStoryChara
 {
     RowIndex<int, CharacterStoryCharacter> Profiles => field ??= new(this, row => row.profileId);
 
-    /// The highest priority first.
+    /// Sorted by priority, the highest first.
     public IEnumerable<CharacterStoryCharacter> Of(int profileId) => Profiles.All(profileId).OrderByDescending(row => row.priority);
 }

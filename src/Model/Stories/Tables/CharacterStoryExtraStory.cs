@@ -8,12 +8,12 @@ public class CharacterStoryExtraStory : MasterRecord
     public int characterProfileId;
     public string title = "";
     public int storyType;
-    public int episodeId; // or that of the skit
+    public int episodeId; // or the id of a skit
     public int priority;
 
     public Episode? Episode => storyType == (int)ExtraStoryType.Episode ? Manager.Master.Episode.Get(episodeId) : null;
 
-    /// It is what happens in this step of an errand.
+    /// Whether the story tells what happens in this step of an errand.
     public bool TellsOf(QuestStep step) =>
         step.questEventId == episodeId && step.EventType == (SkitId != 0 ? QuestStep.QuestEventType.Skit : QuestStep.QuestEventType.Dirarorev);
 

@@ -16,9 +16,9 @@ public class Episode : MasterRecord
     public EpisodeCategoryEnum Category => System.Enum.TryParse(episodeCategory, out EpisodeCategoryEnum known) && System.Enum.IsDefined(known) ? known
         : EpisodeCategoryEnum.Unknown;
 
-    /// <param name="profileId">Whose.</param>
+    /// <param name="profileId">The girl.</param>
     public static string IntroductionOf(int profileId) => $"{Introductions}i{profileId:D3}-001";
 
-    /// She answers two questions about herself. All others are stories.
+    /// In this episode she answers two questions about herself. All others are stories.
     public bool IsIntroduction => scriptName.StartsWith(Introductions, StringComparison.Ordinal);
 }

@@ -3,7 +3,7 @@ using Quorvin.SuccessCardGame;
 
 namespace Quorvin.Model.Master;
 
-/// What a training run gets for an episode.
+/// The reward for an episode in a training run.
 [MasterTable("episode_rewards")]
 public class EpisodeReward : MasterRecord
 {
@@ -31,13 +31,13 @@ public class EpisodeReward : MasterRecord
         _ => default,
     };
 
-    /// What the chest holds, in the words of all other rewards.
+    /// The contents of the treasure box, in the same format as other rewards.
     public string GiftableType => System.Enum.TryParse<PointResourceType>(rewardCategory, out _) ? $"PointResource::{rewardCategory}"
         : System.Enum.TryParse<ItemType>(rewardCategory, out _) ? $"Item::{rewardCategory}" : rewardCategory;
 
     public bool IsBudget => rewardCategory == $"{PointResourceType.ClubBudget}";
 
-    /// A good run brings more budget.
+    /// A better grade brings more club budget.
     public int AmountAt(int clubBudgetPercentage) => IsBudget && amount > 1 ? amount * Math.Max(0, clubBudgetPercentage) / 100 : amount;
 }
 

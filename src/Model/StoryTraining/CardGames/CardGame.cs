@@ -4,10 +4,10 @@ using static Quorvin.SuccessCardGame.SuccessCardCommandHistory;
 
 namespace Quorvin.SuccessCardGame;
 
-/// One run of the card game. The scripts know its rules; this knows what the stories pay, and when. Game and server play by it.
+/// One run of the card game. The scripts contain the rules; this class adds the stories with their rewards. Used by the game and the server.
 public sealed class CardGame
 {
-    /// Less, and the strongest hand nearly always wins over the one that she saves for.
+    /// With a lower weight, the strongest hand would nearly always be preferred to one for her goal.
     const int WeightOfAim = 4;
 
     readonly CardScripts scripts;
@@ -17,7 +17,7 @@ public sealed class CardGame
     readonly Dictionary<int, bool> matches = [];
     bool? passes;
 
-    /// <param name="record">What was played of this run before. It is played again.</param>
+    /// <param name="record">The run so far, which is replayed.</param>
     public CardGame(CardScripts scripts, SuccessCardInitialData data, SuccessCardGameData? record = null)
     {
         (this.scripts, this.data) = (scripts, data);
@@ -33,16 +33,16 @@ public sealed class CardGame
     /// The section's match has been played.
     public bool AfterMatch { get; private set; }
 
-    /// Whether the match of a section was won. Null while it hasn't been played.
+    /// Whether the match of a section was won. Null before it is played.
     public bool? ResultOf(int section) => matches.TryGetValue(section, out bool won) ? won : null;
 
-    /// No card can be played today, so the day may end without. Looking for one takes longer than all else, so a run that is played again does without.
+    /// No card can be played today, so the day may end without one. The check is slow, so it is skipped during a replay.
     public bool IsPossibleToPassThisTurn => passes ??= !Logic.IsSectionFinish && GetRecommendHandCombination().Count == 0;
 
-    /// The month in which the section before this one ended.
+    /// The month in which the previous section ended.
     public int PreviousSectionLastMonth { get; private set; }
 
-    /// The episodes that have come up so far, whether or not somebody watched them.
+    /// The episodes that have occurred so far, including skipped ones.
     public IReadOnlyList<int> Dramas => dramas;
 
     public SuccessTreasureBox TreasureBox { get; private set; }
@@ -52,7 +52,7 @@ public sealed class CardGame
         (record.CommandHistory, record.DealerHistory, record.SectionNumber) =
             (commands.PublishHistory(), scripts.GetDealerHistory(), Logic.Section.sectionNumber);
 
-    /// Goes on to the next section, where one has ended. Anywhere else it does nothing.
+    /// Starts the next section after one has ended. Otherwise does nothing.
     public void StartSection()
     {
         if (GameResult != StoryResultStatus.Unfinished || !Logic.IsSectionFinish || Logic.IsGameFinish) return;
@@ -63,7 +63,7 @@ public sealed class CardGame
         BeginDay();
     }
 
-    /// <param name="cards">Slots of the hand, the first card in front; none to let the day pass.</param>
+    /// <param name="cards">Slots of the hand, the first card in front; none lets the day pass.</param>
     public void UseHand(IReadOnlyList<int> cards)
     {
         if (Logic.IsSectionFinish || !(cards.Count == 0 ? IsPossibleToPassThisTurn : HandCombinationConfirmation(cards)))
@@ -84,7 +84,7 @@ public sealed class CardGame
         return true;
     }
 
-    /// The match at the section's end: whether it was won.
+    /// Plays the match at the end of the section, and returns whether it was won.
     public bool Match()
     {
         if (!Logic.IsSectionFinish || AfterMatch) throw new InvalidOperationException("There is no match to play now");
@@ -102,10 +102,10 @@ public sealed class CardGame
         return won;
     }
 
-    /// A section has ended, with its match, and another one comes.
+    /// A section and its match are over, and there is another section.
     public bool IsBetweenSections => GameResult == StoryResultStatus.Unfinished && Logic.IsSectionFinish && (AfterMatch || Logic.Section.Match == null);
 
-    /// The player stops and keeps what she has earned. That can be done only where a section has ended.
+    /// The player stops and keeps her points. Only possible after the end of a section.
     public void Abort()
     {
         if (IsBetweenSections) GameResult = StoryResultStatus.Stopped;
@@ -115,11 +115,11 @@ public sealed class CardGame
 
     public bool HandCombinationConfirmation(IReadOnlyList<int> cards) => InHand(cards) && Logic.CheckCombinationCondition(cards);
 
-    /// Whether the hand has what these cards need, if they need anything.
+    /// Whether the hand contains everything that these cards need.
     public bool CanBePlayedToday(IReadOnlyList<int> cards) => HandCombinationConfirmation(cards)
         || Enumerable.Range(0, Logic.GetHand().Count).Any(slot => HandSelectableConfirmation([.. cards, slot]) && CanBePlayedToday([.. cards, slot]));
 
-    /// What these cards would bring. Only the first one can raise it.
+    /// The points for these cards. Only the first one can have a bonus.
     public SuccessCardScore GetScore(params IReadOnlyList<int> cards)
     {
         if (cards.Count == 0) return default;
@@ -129,9 +129,9 @@ public sealed class CardGame
         return new(sum.Power * percent / 100, sum.Speed * percent / 100, sum.Technique * percent / 100);
     }
 
-    /// What somebody plays who takes the strongest hand, after homework, discards and tasks. Empty when nothing can be played.
-    /// In a special practice nothing counts but its goal, and no card is played that it doesn't need.
-    /// <param name="wanted">The points that she saves for. They count five times.</param>
+    /// The strongest hand, after homework, discards and tasks. Empty when no card can be played. In a
+    /// special practice only its goal counts, and cards that don't help are kept.
+    /// <param name="wanted">The points that the player is saving for. They count five times.</param>
     public List<int> GetRecommendHandCombination(SuccessCardScore wanted = default)
     {
         var hand = Logic.GetHand();
@@ -161,7 +161,7 @@ public sealed class CardGame
         }
     }
 
-    // Cards for a task that the next ones will complete before it runs out, even if only one is played a day.
+    // Cards to keep for a task that can be completed in time, even with only one card per day.
     HashSet<int> SavedForTasks(List<ISuccessPlanningCard?> hand, List<int> slots)
     {
         HashSet<int> saved = [];
@@ -178,7 +178,7 @@ public sealed class CardGame
         return saved;
     }
 
-    // The weakest card that goes with homework which is about to come, unless another one comes along.
+    // The weakest card to keep for homework that is about to appear, unless another one will be drawn.
     IEnumerable<int> SavedForHomework(List<ISuccessPlanningCard?> hand, List<int> slots)
     {
         var coming = Logic.ViewNextCard().OfType<ISuccessPlanningCard>().ToList();
@@ -199,7 +199,7 @@ public sealed class CardGame
         return cards.All(slot => slot >= 0 && slot < hand.Count && hand[slot] != null);
     }
 
-    // How a match ended then doesn't count.
+    // The recorded result of a match is ignored.
     void Repeat(CommandHistoryItem item)
     {
         if (item.command != CommandType.Match) StartSection();
@@ -222,7 +222,7 @@ public sealed class CardGame
         passes = null;
     }
 
-    // Dramas pay when their day begins, whether or not somebody watches them.
+    // The rewards of dramas are added when their day begins, even if they are skipped.
     void ComeUp(params int[] episodes)
     {
         dramas.AddRange(episodes.Where(episode => episode != 0));

@@ -4,10 +4,10 @@ using Quorvin.Scripting;
 
 namespace Quorvin.SuccessCardGame;
 
-/// Turns cards and partners of the scripts into those that the game shows.
+/// Converts cards and partners from the scripts to the objects that the game uses.
 public sealed class CardReader(SuccessCardInitialData run)
 {
-    /// One place for each slot; those without a card are empty.
+    /// One entry for each slot; null for an empty one.
     public List<ISuccessPlanningCard?>? Cards(LuaValue cards, int slots) => cards.Table is { } table
         ? [.. Enumerable.Range(1, slots).Select(slot => LuaObject.Of(table[slot]) is { } card ? Card(card) : null)]
         : null;

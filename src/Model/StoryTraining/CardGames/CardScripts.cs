@@ -4,7 +4,7 @@ using static Quorvin.SuccessCardGame.SuccessCardDealer;
 
 namespace Quorvin.SuccessCardGame;
 
-/// The scripts that hold the rules of the card game, with one game in them.
+/// The scripts with the rules of the card game, and the state of one game.
 public sealed class CardScripts
 {
     const string Load = """
@@ -16,7 +16,7 @@ public sealed class CardScripts
 
     readonly ScriptHost host;
 
-    /// <param name="read">Gives a script by its name.</param>
+    /// <param name="read">Returns a script by name.</param>
     public CardScripts(Func<string, byte[]?> read)
     {
         host = new(read);
@@ -26,24 +26,24 @@ public sealed class CardScripts
 
     public LuaObject Globals => host.Globals;
 
-    /// Adds to what the scripts can do.
+    /// Runs an additional script, which extends the others.
     public void Run(string chunk) => host.Run(chunk);
 
     public string Version => Call("GetLuaVersion").ToString();
 
-    /// Whether a run that began with this version can go on.
+    /// Whether a run with this version of the rules can be resumed.
     public bool Knows(string? version) => Call("KnowsVersion", version ?? "").Boolean;
 
-    /// How the deck was mixed so far. A game that begins with it deals the same cards.
+    /// The order of the deck so far. A game that starts with it deals the same cards.
     public DealerHistoryItem[] GetDealerHistory() => GameJson.Read<ShuffleHistory>(Call("PublicShuffleHistory").ToString())?.history ?? [];
 
-    /// <param name="version">With which the run began; without one it is new.</param>
+    /// <param name="version">The version with which the run began; null for a new run.</param>
     public void LoadGame(string responseBody, DealerHistoryItem[]? history, string? version) =>
         Call("LoadGame", responseBody, GameJson.Write(history ?? []), version ?? Version);
 
     public LuaValue Call(string function, params ReadOnlySpan<LuaValue> arguments) => Globals.CallPlain(function, arguments);
 
-    /// The scripts count from 1.
+    /// Indices in the scripts start at 1.
     public static LuaTable Positions(IEnumerable<int> slots) => new(slots.Select(slot => (LuaValue)(slot + 1)));
 
     sealed class ShuffleHistory

@@ -10,7 +10,7 @@ public sealed class NeoSuccessCardGameShop(LuaObject shop)
         [.. shop.List("products", card => new NeoSuccessPlanningCard(card) { AdditionalCard = true })
             .Select((card, i) => new SuccessCardGameShopProduct(card, i + 1))];
 
-    /// What can be had now.
+    /// The available products.
     public IEnumerable<SuccessCardGameShopProduct> Lineup => LuaObject.List(shop.Call("LineupToSimpleTable"), offer => offer)
         .Select(offer => Find(offer.Int("index")) ?? new(new(offer.Child("table")) { AdditionalCard = true }, offer.Int("index")));
 

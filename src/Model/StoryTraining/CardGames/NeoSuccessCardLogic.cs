@@ -5,7 +5,7 @@ using Quorvin.Scripting;
 
 namespace Quorvin.SuccessCardGame;
 
-/// A running card game as the scripts hold it. Every look shows the state of the moment.
+/// The state of a running card game in the scripts. Every access reads the current state.
 public sealed class NeoSuccessCardLogic
 {
     readonly CardScripts scripts;
@@ -24,7 +24,7 @@ public sealed class NeoSuccessCardLogic
     public SuccessCardLogicElapsedState ElapsedState { get; private set; } = null!;
     public NeoSuccessCardGameShop ShopLineup { get; }
 
-    /// The day was free, so the next one is still the same.
+    /// The action didn't take a day, so the day stays the same.
     public bool ExtraTurn => Is("ExtraTurn");
 
     public bool IsSpecialPracticeMode => Is("IsSpecialPracticeMode");
@@ -52,13 +52,13 @@ public sealed class NeoSuccessCardLogic
     public List<ISuccessPlanningCard?> GetHand() => reader.Cards(scripts.Call("Hand"), handLimit)!;
     public List<ISuccessPlanningCard?> ViewNextCard() => reader.Cards(scripts.Call("ViewNextCard"), nextCardLimit)!;
 
-    /// Whether these cards may be chosen together.
+    /// Whether these cards can be selected together.
     public bool CheckSelectableCondition(IEnumerable<int> cards) => scripts.Call("CheckSelectableCondition", CardScripts.Positions(cards)).Boolean;
 
-    /// Whether they may be played.
+    /// Whether these cards can be played.
     public bool CheckCombinationCondition(IEnumerable<int> cards) => scripts.Call("CheckCondition", CardScripts.Positions(cards)).Boolean;
 
-    /// The episode of a special practice that was passed; 0 when there is none left.
+    /// The next episode for a completed special practice; 0 when there is none.
     public int ReceiveClearedSpecialPractice() => Number("ReceiveClearedSpecialPractice");
 
     public void StartSection()

@@ -2,7 +2,7 @@ using System.Text.Json.Serialization;
 
 namespace Quorvin.SuccessCardGame;
 
-/// What the player has done in a run, in order. Playing it again leads to the same state.
+/// The player's actions in a run, in order. Replaying them leads to the same state.
 public sealed class SuccessCardCommandHistory
 {
     public enum CommandType { UseHand, Buy, Match }

@@ -2,10 +2,10 @@ using System.Text.Json.Serialization;
 
 namespace Quorvin.SuccessCardGame;
 
-/// How the deck was mixed.
+/// The order in which the deck was shuffled.
 public static class SuccessCardDealer
 {
-    /// One dealing.
+    /// One shuffle.
     public sealed class DealerHistoryItem
     {
         [JsonPropertyName("args")] public string[] names = [];

@@ -1,6 +1,6 @@
 namespace Quorvin.SuccessCardGame;
 
-/// What is kept of a running card game. The rest follows from playing it again.
+/// The saved data of a card game. Everything else is restored by replaying it.
 public sealed class SuccessCardGameData
 {
     public SuccessCardCommandHistory.CommandHistoryItem[]? CommandHistory;

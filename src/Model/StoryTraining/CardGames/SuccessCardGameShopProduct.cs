@@ -2,7 +2,7 @@ using Quorvin.Model;
 
 namespace Quorvin.SuccessCardGame;
 
-/// <param name="index">Its number in the shop, from 1 on.</param>
+/// <param name="index">Its number in the shop, starting at 1.</param>
 public sealed class SuccessCardGameShopProduct(NeoSuccessPlanningCard card, int index)
 {
     public NeoSuccessPlanningCard CardModel => card;

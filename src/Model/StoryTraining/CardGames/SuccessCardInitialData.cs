@@ -2,17 +2,17 @@ using Quorvin.Model;
 
 namespace Quorvin.SuccessCardGame;
 
-/// What a card game begins with. The scripts read the answer of the server alone.
-/// <param name="SpecialDeckList">The cards of the special practices; the scripts know only their numbers.</param>
-/// <param name="Version">Of the scripts by which the run began. A new one has none yet.</param>
+/// The starting data of a card game. The scripts only read the server's answer.
+/// <param name="SpecialDeckList">The cards of the special practices, of which the scripts only know the ids.</param>
+/// <param name="Version">The version of the scripts with which the run began; empty for a new one.</param>
 public sealed record SuccessCardInitialData(
     IReadOnlyList<SuccessPlanningCard> SpecialDeckList, IReadOnlyList<PartnerCharacterEncounter> PartnerCharacterEncounters,
     IReadOnlyList<EpisodeEncounter> EpisodeEncounters, string responseText, string? Version = null)
 {
     const int SupporterPlace = 9;
 
-    /// <param name="responseText">The answer as it came.</param>
-    /// <param name="girls">Of the line-up and the one who helps, for whoever shows them.</param>
+    /// <param name="responseText">The server's original answer.</param>
+    /// <param name="girls">The line-up and the supporter, used for display.</param>
     public static SuccessCardInitialData Of(
         StoryStartResponse response, string responseText, string? version = null, IReadOnlyList<Character?>? girls = null)
     {

@@ -3,13 +3,13 @@ using Quorvin.Scripting;
 
 namespace Quorvin.SuccessCardGame;
 
-/// What the last command has done, step by step, for whoever shows it.
+/// The effects of the last command, step by step, for the animations.
 public sealed class SuccessCardLogicElapsedState(LuaObject state, CardReader reader, int handLimit)
 {
     public List<ISuccessPlanningCard?>? OriginHand { get; } = reader.Cards(state["originHand"], handLimit);
     public List<ISuccessPlanningCard?>? HandBeforeReset { get; } = reader.Cards(state["handBeforeReset"], handLimit);
 
-    /// Homework that was not done in time.
+    /// Homework that wasn't completed in time.
     public List<ISuccessPlanningCard>? BombExplosion { get; } = reader.Cards(state["bombExplosion"], handLimit)?.OfType<ISuccessPlanningCard>().ToList();
 
     public ISuccessPlanningCard? AdditionalCard { get; } = state.Find("additionalCard") is { } card ? reader.Card(card) : null;
@@ -39,9 +39,9 @@ public sealed class SuccessCardLogicElapsedState(LuaObject state, CardReader rea
 
     static SuccessCardScore Score(LuaObject state, string key) => state.Find(key) is { } points ? SuccessCardScore.Of(points) : default;
 
-    /// The deck at one moment of the day.
+    /// The deck at a certain moment of the day.
     public sealed record DeckState(string? Timing, List<ISuccessPlanningCard?>? Top, int RemainCount, int UsedCardCount);
 
-    /// What the landmark did at one moment of the day.
+    /// The actions of the landmark at a certain moment of the day.
     public sealed record LandmarkState(string? Timing, string? Command, LuaObject? Data);
 }

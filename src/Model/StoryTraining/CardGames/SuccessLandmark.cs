@@ -2,7 +2,7 @@ using Quorvin.Scripting;
 
 namespace Quorvin.SuccessCardGame;
 
-/// The landmark of the section, as it is at the moment.
+/// The current state of the section's landmark.
 public sealed class SuccessLandmark(LuaObject landmark)
 {
     public int Count => landmark.Int("count");

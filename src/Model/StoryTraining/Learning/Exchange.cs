@@ -2,7 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Success.SkillSelection;
 
-/// One skill that somebody has, or may learn for what a run has earned.
+/// A skill that a girl has, or could learn for the points of a run.
 public sealed class Exchange
 {
     internal Exchange(Learner learner, int learnedSkillId)
@@ -21,10 +21,10 @@ public sealed class Exchange
     public Skill? Skill { get; }
     public bool Learned { get; }
 
-    /// The story is known for it.
+    /// The story's recommended skills.
     public bool Recommended { get; }
 
-    /// She will have it in use.
+    /// The skill will be active.
     public bool Selection { get; private set; }
 
     public ExchangeResource RequireResource { get; }
@@ -32,23 +32,23 @@ public sealed class Exchange
 
     public ExchangeResource Missing => RequireResource.Beyond(Learner.CurrentResource);
 
-    /// How much of the price is there. A token that is missing counts for all of it.
+    /// The available fraction of the price. If a token is missing, the fraction is 0.
     public double ShareSaved => Missing.bondsEvidence.Exists() ? 0 : 1 - Missing.cardScore.Sum / Math.Max(1.0, RequireResource.cardScore.Sum);
 
-    /// What it adds to her strength for each point.
+    /// The gain in strength per point.
     public double Worth => Skill!.gradePoint / Math.Max(1.0, RequireResource.cardScore.Sum);
 
     public bool Available => Learner.CurrentResource.IsEnoughOf(RequireResource) && Learner.RemainingSlot > 0;
 
-    /// Could still be chosen.
+    /// It can still be selected.
     public bool IsOpen => !Learned && !Selection && Available;
 
-    /// What can't be had stays as it is.
+    /// Does nothing if the skill isn't available.
     public void SetSelection(bool selection)
     {
         if (!selection || Selection || Available) Selection = selection;
     }
 
-    /// As it was, whatever was chosen in between.
+    /// Restores an earlier state, regardless of later selections.
     public void Restore(bool selection) => Selection = selection;
 }

@@ -4,11 +4,11 @@ using Character = Quorvin.Model.Character;
 
 namespace Quorvin.Success.SkillSelection;
 
-/// What the points of a run are spent on. The game chooses with it, and the server checks the choice with it.
+/// Manages how the points of a run are spent. The game uses it for the selection, and the server for checking it.
 public sealed class ExchangeSelector
 {
-    /// <param name="items">What the story has beside skills, and how much of it is left this week.</param>
-    /// <param name="meets">Whether a girl has what a skill asks of her.</param>
+    /// <param name="items">The story's items, with the amounts available this week.</param>
+    /// <param name="meets">Whether a girl meets the conditions of a skill.</param>
     public ExchangeSelector(IEnumerable<Character> characters, int storyId, ExchangeResource resource, Visitor? visitor,
         IEnumerable<Model.SuccessPointExchangeItem> items, Func<CharacterSkill, Character, bool> meets)
     {
@@ -37,10 +37,10 @@ public sealed class ExchangeSelector
     public bool ItemModified => UserExchangeableItems.Any(item => item.count > 0);
     public bool Modified => ItemModified || Everybody.Any(learner => learner.Modified);
 
-    /// Somebody could still learn a skill for what is left.
+    /// The remaining points are enough for another skill.
     public bool SomethingOpen => Everybody.Any(learner => learner.Exchanges.Any(exchange => exchange.IsOpen));
 
-    /// Takes these skills in turn, up to the first one that the points don't buy.
+    /// Selects these skills in order, until the points aren't enough for the next one.
     public Exchange? Choose(IEnumerable<SkillAim> aims)
     {
         foreach (var aim in aims)
@@ -53,7 +53,7 @@ public sealed class ExchangeSelector
         return null;
     }
 
-    /// Spends the points on skills, always on the one that brings most for its price. A visitor gets what the girls of the school leave.
+    /// Always selects the skill with the highest gain for its price. The visitor gets what the girls of the school leave.
     public void ChooseBest()
     {
         while (Everybody.SelectMany(learner => learner.Exchanges).Where(exchange => exchange.IsOpen)

@@ -4,7 +4,7 @@ using Character = Quorvin.Model.Character;
 
 namespace Quorvin.Success.SkillSelection;
 
-/// Somebody who may take skills home from a run.
+/// A girl who can learn skills in a run.
 public sealed class Learner
 {
     readonly ExchangeSelector selector;
@@ -20,7 +20,7 @@ public sealed class Learner
         ];
     }
 
-    /// A visitor takes one skill home.
+    /// A visitor learns one skill.
     internal Learner(ExchangeSelector selector, Visitor visitor, IReadOnlyList<SuccessPointExchange> offers, Func<CharacterSkill, Character, bool> meets)
     {
         (this.selector, Character, MaxSlots, VisitorModel) = (selector, visitor.userCharacter!, 1, visitor);
@@ -34,7 +34,7 @@ public sealed class Learner
     public Character Character { get; }
     public Visitor? VisitorModel { get; }
 
-    /// Skills that she has come first. Their places never change.
+    /// The skills that she has come first. Their indices never change.
     public IReadOnlyList<Exchange> Exchanges { get; }
 
     public int MaxSlots { get; }
@@ -45,7 +45,7 @@ public sealed class Learner
 
     public IEnumerable<Exchange> Selected => Exchanges.Where(exchange => exchange.Selection);
 
-    /// Of her skills as they are, and with what is chosen.
+    /// The grade of her current skills, and that including the selected ones.
     public int GradeBefore => SkillsBefore.GetSkillGrade();
     public int GradeAfter => SkillsAfter.GetSkillGrade();
 
@@ -58,7 +58,7 @@ public sealed class Learner
         foreach (var exchange in Exchanges) exchange.SetSelection(exchange.Learned);
     }
 
-    /// Chooses exactly these skills. False when that can't be.
+    /// Selects exactly these skills. False when that isn't possible.
     public bool Choose(IReadOnlyCollection<int> skillIds)
     {
         foreach (var exchange in Exchanges.Where(exchange => !skillIds.Contains(exchange.Skill!.id))) exchange.SetSelection(false);
@@ -66,7 +66,7 @@ public sealed class Learner
         return skillIds.All(id => Selected.Any(exchange => exchange.Skill!.id == id));
     }
 
-    // A skill is begun at its first level, and only by those who know nothing of its kind.
+    // The first level of a skill is only available to girls who have none of its levels.
     HashSet<int> Open(IEnumerable<Model.Skill> known, Func<CharacterSkill, bool> meets)
     {
         var trees = known.Select(skill => skill.SkillMaster?.skillTreeId).ToHashSet();

@@ -1,4 +1,4 @@
 namespace Quorvin.Success.SkillSelection;
 
-/// A skill that a run is played for, and who shall learn it.
+/// The skill that a run is played for, and the girl who is to learn it.
 public sealed record SkillAim(ulong Girl, int Skill);

@@ -1,31 +1,31 @@
 namespace Quorvin.Success.SkillSelection;
 
-/// What a run saves its points for: one skill after the other, each in turn put by as soon as there is enough for it.
+/// The skills that a run saves its points for, one after another. When there are enough points for one, they are reserved and the next one follows.
 public sealed class SkillPlan
 {
-    const int MostTokens = 1;       // more are too much to count on
+    const int MostTokens = 1;       // it would be too uncertain to get more
 
     readonly ExchangeSelector selector;
     readonly List<SkillAim> aims;
 
-    /// <param name="aims">What was aimed at before, the first one in front. The next one is added when all of them are reached.</param>
+    /// <param name="aims">The previous goals in order. When all are reached, another one is added.</param>
     public SkillPlan(ExchangeSelector selector, List<SkillAim> aims)
     {
         (this.selector, this.aims) = (selector, aims);
         Next = selector.Choose(aims);
-        // In the few days of the first story the best one would be reached at their end.
+        // In the short first story, the best skill would only be reached at the end.
         if (Next != null || ((Reached == 0 && !selector.IsFirstStory ? Best() : null) ?? Ahead().FirstOrDefault()) is not { } next) return;
         Next = next;
         aims.Add(AimOf(next));
     }
 
-    /// The first skill that the points don't buy yet; none when nothing is left to learn.
+    /// The first skill for which there aren't enough points yet; null when nothing is left to learn.
     public Exchange? Next { get; private set; }
 
-    /// How many skills there are points for by now.
+    /// The number of skills for which there are enough points.
     public int Reached => selector.Learners.Sum(learner => learner.Selected.Count(exchange => !exchange.Learned));
 
-    /// Aims at another skill, if possible one that takes other points.
+    /// Selects another skill, if possible one that needs different points.
     public void Change()
     {
         if (Next == null) return;
@@ -35,7 +35,7 @@ public sealed class SkillPlan
         aims[place] = AimOf(Next);
     }
 
-    // What a run begins with: the best skill of those that the story is known for, for the best card that can learn it.
+    // The first goal: the best of the story's recommended skills, for the best card that can learn it.
     Exchange? Best() => Open.Where(exchange => exchange.RequireResource.bondsEvidence.Count() <= MostTokens)
         .OrderByDescending(exchange => exchange.Recommended).ThenByDescending(exchange => exchange.Skill!.gradePoint)
         .ThenByDescending(exchange => exchange.Learner.Character.Rarity).ThenByDescending(exchange => exchange.Learner.Character.level).FirstOrDefault();
@@ -45,7 +45,7 @@ public sealed class SkillPlan
 
     static SkillAim AimOf(Exchange exchange) => new(exchange.Learner.Character.id, exchange.Skill!.id);
 
-    // The nearest ones, but power, speed and technique in turn.
+    // The cheapest ones, alternating between power, speed and technique.
     IEnumerable<Exchange> Ahead() => Open
         .OrderByDescending(exchange => exchange.ShareSaved).ThenBy(exchange => exchange.RequireResource.cardScore.Sum)
         .DistinctBy(exchange => exchange.Skill!.id)

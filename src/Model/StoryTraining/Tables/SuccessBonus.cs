@@ -1,6 +1,6 @@
 namespace Quorvin.Model.Master;
 
-/// A card that brings one more practice card into a story.
+/// A card that adds another practice card to a story.
 [MasterTable("success_bonuses")]
 public class SuccessBonus : MasterRecord
 {
@@ -8,7 +8,7 @@ public class SuccessBonus : MasterRecord
     public int characterId;
     public int planningCardId;
     public int deployCategory; // 0 deck, 1 shop
-    public int excessCountLimit; // limit breaks that she needs for it
+    public int excessCountLimit; // the limit breaks that she needs for it
 
     public bool InShop => deployCategory == 1;
 

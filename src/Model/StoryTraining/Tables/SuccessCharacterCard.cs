@@ -1,6 +1,6 @@
 namespace Quorvin.Model.Master;
 
-/// A practice card that a player brings into a story.
+/// A practice card that a girl adds to a story.
 [MasterTable("success_character_cards")]
 public class SuccessCharacterCard : MasterRecord
 {
@@ -21,7 +21,7 @@ public class MasterSuccessCharacterCardController : Table<SuccessCharacterCard>
 
     public IReadOnlyList<SuccessCharacterCard> GetByCharacterId(int characterId) => Cards.All(characterId);
 
-    /// The practice card that she brings along.
+    /// The practice card of a girl.
     public SuccessCharacterCard? GetDeckCardByCharacterId(int characterId) => GetByCharacterId(characterId).FirstOrDefault(card => !card.InShop);
 
     public IEnumerable<SuccessCharacterCard> GetShopCardsByCharacterId(int characterId) => GetByCharacterId(characterId).Where(card => card.InShop);

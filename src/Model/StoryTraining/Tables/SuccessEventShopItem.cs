@@ -1,6 +1,6 @@
 namespace Quorvin.Model.Master;
 
-/// What an event story is played for, and the corner of the shop that takes it.
+/// The item that an event story's points are converted to, and the section of the exchange for it.
 [MasterTable("success_event_shop_items")]
 public class SuccessEventShopItem : MasterRecord
 {

@@ -1,6 +1,6 @@
 namespace Quorvin.Model.Master;
 
-/// How much a practice card with so many points pleases a partner.
+/// How much a practice card raises a partner's gauge, depending on its points.
 [MasterTable("success_intimacy_curves")]
 public class SuccessIntimacyCurve : MasterRecord
 {

@@ -1,6 +1,6 @@
 namespace Quorvin.Model.Master;
 
-/// Something in a section that counts along and has rules of its own.
+/// A landmark of a section, which has its own counter and rules.
 [MasterTable("success_landmarks")]
 public class SuccessLandmark : MasterRecord
 {

@@ -1,6 +1,6 @@
 namespace Quorvin.Model.Master;
 
-/// The match that ends a section.
+/// The match at the end of a section.
 [MasterTable("success_matches")]
 public class SuccessMatch : MasterRecord
 {

@@ -1,6 +1,6 @@
 namespace Quorvin.Model.Master;
 
-/// One way to win a match. Any row of its group is enough.
+/// One way to win a match. One row of its group is enough.
 [MasterTable("success_match_conditions")]
 public class SuccessMatchCondition : MasterRecord
 {
@@ -10,7 +10,7 @@ public class SuccessMatchCondition : MasterRecord
     public int requireBondsEvidenceSpeed;
     public int requireBondsEvidenceTechnique;
 
-    /// The colour of the bonds that it asks for, and how many.
+    /// The color and the number of the required bonds.
     public (string Colour, int Number) Bonds => requireBondsEvidencePower > 0 ? ("red", requireBondsEvidencePower)
         : requireBondsEvidenceSpeed > 0 ? ("blue", requireBondsEvidenceSpeed) : ("green", requireBondsEvidenceTechnique);
 }

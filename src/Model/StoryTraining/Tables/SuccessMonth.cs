@@ -1,6 +1,6 @@
 namespace Quorvin.Model.Master;
 
-/// The part of a section that lies in one month, with its number of days.
+/// The part of a section within one month, with its number of days.
 [MasterTable("success_months")]
 public class SuccessMonth : MasterRecord
 {

@@ -1,6 +1,6 @@
 namespace Quorvin.Model.Master;
 
-/// What a partner asks for and offers at one of her levels.
+/// The goals and rewards of a partner at one of her levels.
 [MasterTable("success_partner_character_levels")]
 public class SuccessPartnerCharacterLevel : MasterRecord
 {

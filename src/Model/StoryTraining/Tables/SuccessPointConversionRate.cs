@@ -2,7 +2,7 @@ using Quorvin.Success;
 
 namespace Quorvin.Model.Master;
 
-/// What the points left after a training run are worth: so many of each kind give one.
+/// The exchange rates for the remaining points of a training run: how many of each kind are worth one.
 [MasterTable("success_point_conversion_rates")]
 public class SuccessPointConversionRate : MasterRecord
 {

@@ -2,7 +2,7 @@ using Quorvin.SuccessCardGame;
 
 namespace Quorvin.Model.Master;
 
-/// What it costs to learn a skill in a training story.
+/// The price of a skill in a training story.
 [MasterTable("success_point_exchanges")]
 public class SuccessPointExchange : MasterRecord
 {

@@ -2,7 +2,7 @@ using Quorvin.Success;
 
 namespace Quorvin.Model.Master;
 
-/// Something that the points of a run can be exchanged for, beside skills.
+/// An item that can be bought with the points of a run.
 [MasterTable("success_point_exchange_items")]
 public class SuccessPointExchangeItem : MasterRecord
 {
@@ -10,7 +10,7 @@ public class SuccessPointExchangeItem : MasterRecord
     public int giftableId;
     public string giftableType = "";
     public int count;
-    public int exchangeableLimit; // a week
+    public int exchangeableLimit; // per week
     public int requirePointPower;
     public int requirePointTechnique;
     public int requirePointSpeed;
@@ -18,7 +18,7 @@ public class SuccessPointExchangeItem : MasterRecord
     public int requireBondsEvidenceTechnique;
     public int requireBondsEvidenceSpeed;
 
-    /// The price of one.
+    /// The price of one piece.
     public ExchangeResource ToExchangeResource =>
         new(new(requirePointPower, requirePointSpeed, requirePointTechnique),
             new(requireBondsEvidencePower, requireBondsEvidenceSpeed, requireBondsEvidenceTechnique));

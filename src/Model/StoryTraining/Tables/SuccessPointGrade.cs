@@ -1,6 +1,6 @@
 namespace Quorvin.Model.Master;
 
-/// From which score on a run of this story has a grade, and what that adds to the club's budget.
+/// The minimum score for a grade in this story, and the grade's bonus on club budget.
 [MasterTable("success_point_grades")]
 public class SuccessPointGrade : MasterRecord
 {
@@ -11,7 +11,7 @@ public class SuccessPointGrade : MasterRecord
 
     public string Letter => LetterOf(grade);
 
-    /// As players read it.
+    /// The spelling for players.
     public static string LetterOf(int grade) => (Enum.StoryRank)Math.Clamp(grade, 0, (int)Enum.StoryRank.SSS) switch
     {
         Enum.StoryRank.SS => "S+",
@@ -19,11 +19,11 @@ public class SuccessPointGrade : MasterRecord
         var rank => $"{rank}",
     };
 
-    /// The best grade for which the score is enough.
+    /// The best grade that the score reaches.
     public static SuccessPointGrade? Of(int storyId, int totalScore) =>
         Manager.Master.SuccessPointGrade.Where(row => row.storyId == storyId && row.minimumTotalScore <= totalScore).MaxBy(row => row.minimumTotalScore);
 
-    /// The one that was just out of reach; null after the best one.
+    /// The next better grade; null for the best one.
     public static SuccessPointGrade? Above(int storyId, int totalScore) =>
         Manager.Master.SuccessPointGrade.Where(row => row.storyId == storyId && row.minimumTotalScore > totalScore).MinBy(row => row.minimumTotalScore);
 }

@@ -1,6 +1,6 @@
 namespace Quorvin.Model.Master;
 
-/// A training story, in one of its difficulties. Its group has the others.
+/// A training story with one difficulty. The other difficulties are in the same group.
 [MasterTable("success_stories")]
 public class SuccessStory : MasterRecord
 {

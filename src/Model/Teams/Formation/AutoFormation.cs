@@ -6,18 +6,17 @@ using Quorvin.Scene.OrderFormation.Data;
 
 namespace Quorvin.Scene.OrderFormation.Logic;
 
-/// Puts the best line-up together from all cards of the player.
+/// Finds the best line-up from all cards of the player.
 public static class AutoFormation
 {
-    /// Turns at bat, in the order in which somebody is found for them: the strongest bats come fourth, third and fifth, then the fastest legs first
-    /// and second.
+    /// The order in which batting places are filled: the strongest batters are fourth, third and fifth, then the fastest runners are first and second.
     internal static readonly int[] AutoCompositionOrder = [4, 3, 5, 1, 2, 6, 7, 8, 9];
 
-    /// So much stronger a team has to be before another girl leads it.
+    /// The captain changes only if that makes the team stronger by this factor.
     const double ClearlyStronger = 1.02;
 
-    /// Steps that end with the line-up, in batting order. A worker does it: nothing may change the player's cards meanwhile.
-    /// <param name="now">What stands there, with its captain; without it the saved team. It stays where there is none better.</param>
+    /// Calculates the line-up on a worker thread, and returns it in batting order. The player's cards must not change in the meantime.
+    /// <param name="now">The current line-up with its captain; null for the saved team. It is returned if there is no better one.</param>
     public static IEnumerator CalculateRecommendedOrder(OrderRecommendEnum recommend, Action<List<TeamCharacter>> result,
         (List<TeamCharacter> Cells, ulong CaptainId)? now = null)
     {
@@ -41,7 +40,7 @@ public static class AutoFormation
         if (Best(search) is not { } best) return now;
         if (isSomebodyAway || StrengthOf(best) >= strength) return best;
         best = Best(SearchWith(Customs.Of(now)))!;
-        // A girl can be in a team twice if the player likes, and the game proposes that to nobody.
+        // A player can have the same girl in her team twice, but the game never suggests that.
         return StrengthOf(best) >= strength || best.CountRelievers() > now.CountRelievers() ? best : now;
 
         StrongestTeam SearchWith(Customs customs) => new(now, staying, customs, withForm);
@@ -62,7 +61,8 @@ public static class AutoFormation
         }
     }
 
-    /// A strong bat would move up the order and leave a gap in a group that earns a bonus. Where she just takes the turn of a weaker one, both stay.
+    /// A strong batter would normally move up in the order, which could break up a group with a
+    /// bonus. If she takes the place of a weaker batter instead, the bonus stays.
     static void LetBetterBatsIn(List<TeamCharacter> cells, Func<List<TeamCharacter>, int> strengthOf)
     {
         int strength = strengthOf(cells);
@@ -78,7 +78,7 @@ public static class AutoFormation
         }
     }
 
-    /// The captain, and the player's partner if she has let her in: else she would ask before the next match why she may not play.
+    /// The captain, and the partner if the player has put her in the team: their removal would need an explanation.
     static int[] StayingWith(List<TeamCharacter> now, ulong captainId)
     {
         int captain = Player.Character.GetCharacterById(captainId)?.CharacterProfileId ?? 0;
@@ -86,7 +86,7 @@ public static class AutoFormation
         return partner != captain && now.Exists(cell => cell.Character?.CharacterProfileId == partner) ? [captain, partner] : [captain];
     }
 
-    /// Nobody but those who have to stay comes to the bench for a member with whom the team is as strong.
+    /// Girls on the bench are replaced only if that makes the team stronger, or for girls who have to stay in the team.
     static void KeepSeats(List<TeamCharacter> cells, List<TeamCharacter> now, int[] staying, Func<List<TeamCharacter>, int> strengthOf)
     {
         var members = now.ConvertAll(cell => cell.Character).OfType<Character>().Where(girl => !girl.IsInPractice())
@@ -103,7 +103,7 @@ public static class AutoFormation
         }
     }
 
-    /// Who leads the team: its captain, unless it is clearly stronger with another one.
+    /// The current captain, unless the team is clearly stronger with another one.
     public static ulong StrongestCaptain(List<TeamCharacter> cells, ulong captainId)
     {
         ulong captain = MyOrder.ChooseCaptain(cells, captainId), other = cells.Select(cell => cell.id).MaxBy(WorthOf);
@@ -112,7 +112,7 @@ public static class AutoFormation
         int WorthOf(ulong leader) => LineUpDraft.GetCaptainSkills(cells, leader).GetSkillEvaluation();
     }
 
-    /// The usual batting order, whatever the team earns by another one.
+    /// Applies the standard batting order, ignoring bonuses.
     public static List<TeamCharacter> ReorderStartingMember(List<TeamCharacter> cells)
     {
         var starters = cells.GetStartingMembers();

@@ -2,7 +2,7 @@ using Quorvin.Model;
 
 namespace Quorvin.Scene.OrderFormation.Logic;
 
-/// What a girl is worth in each part of the batting order, where she plays in the field.
+/// A girl's value in each part of the batting order, for her position in the field.
 readonly record struct Bat(float Slugger, float Runner, float Whole)
 {
     public static Bat Of(TeamCharacter cell) => cell.Character?.FielderStatus is not { } status ? default : new(
@@ -10,6 +10,6 @@ readonly record struct Bat(float Slugger, float Runner, float Whole)
         cell.GetPositionCoefficient() * (status.meet + status.agility),
         cell.GetPositionCoefficient() * (status.meet + status.power + status.agility));
 
-    /// <param name="turn">1 for who bats first.</param>
+    /// <param name="turn">Starts at 1.</param>
     public float In(int turn) => turn switch { <= 2 => Runner, <= 5 => Slugger, _ => Whole };
 }

@@ -4,14 +4,14 @@ using Quorvin.Model.TeamSkill;
 
 namespace Quorvin.Scene.OrderFormation.Logic;
 
-/// Who of nine bats when. They leave the usual order where another one earns them more together, but only for girls who are about as good in
-/// those turns: it costs more matches to have a weak bat in the middle than the bonuses win.
+/// Finds the batting order of nine girls. It differs from the standard order where that brings a bonus, but only between
+/// girls with similar values: a weak batter in the middle costs more matches than a bonus wins.
 sealed class BattingOrder(GroupBonuses bonuses)
 {
     const int Turns = MyOrder.StartingMemberOrderMax, Third = Turns / 3, Nine = (1 << Turns) - 1;
     const float AboutAsGood = 0.87f;
 
-    /// All sets of three, as bits and with their members.
+    /// All groups of three, as bits and as lists.
     static readonly (int Bits, int[] Girls)[] Trios =
     [
         .. Enumerable.Range(0, Nine + 1).Where(bits => BitOperations.PopCount((uint)bits) == Third)
@@ -20,14 +20,15 @@ sealed class BattingOrder(GroupBonuses bonuses)
 
     static readonly int[][] Ways = [[0, 1, 2], [0, 2, 1], [1, 0, 2], [1, 2, 0], [2, 0, 1], [2, 1, 0]];
 
-    /// For each turn, who usually takes it, and as bits who may.
+    /// For each place, the girl in the standard order, and as bits all who are allowed there.
     int[] usual = [];
     readonly int[] open = new int[Turns];
 
-    /// What each trio is worth in each third of the order: above all what it earns, then how many bat where they usually do. Negative where it can't.
+    /// The value of each group of three in each third of the order: mainly its bonus, then the number of
+    /// girls who keep their standard places. Negative if the group isn't allowed.
     readonly int[][] worth = [new int[Nine + 1], new int[Nine + 1], new int[Nine + 1]];
 
-    /// For each turn the number of whoever takes it.
+    /// The index of the girl for each place.
     public static int[] Usual(IReadOnlyList<Bat> girls)
     {
         int[] batters = new int[girls.Count];
@@ -44,10 +45,10 @@ sealed class BattingOrder(GroupBonuses bonuses)
         return batters;
     }
 
-    /// What they earn by it.
+    /// The points for their bonuses.
     public int PointsOf(Contender[] nine, int rank) => rank < TeamSkillOracle.BonusStartRank ? 0 : Best(nine, rank).Worth / (Turns + 1);
 
-    /// For each turn the number of whoever takes it.
+    /// The index of the girl for each place.
     public int[] Of(Contender[] nine, int rank) =>
     [
         .. Best(nine, rank).Thirds.SelectMany((bits, third) =>
@@ -91,7 +92,7 @@ sealed class BattingOrder(GroupBonuses bonuses)
         return kept < 0 ? kept : kept + (Turns + 1) * bonuses.OfBatters(third, nine[girls[0]], nine[girls[1]], nine[girls[2]], rank);
     }
 
-    /// How many of them bat where they usually do; negative where one can't.
+    /// How many of them keep their standard places; negative if one isn't allowed.
     int Kept(int[] girls, int[] way, int third)
     {
         int kept = 0;

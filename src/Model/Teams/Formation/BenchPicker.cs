@@ -3,21 +3,21 @@ using Quorvin.Scene.Order;
 
 namespace Quorvin.Scene.OrderFormation.Logic;
 
-/// Chooses who sits on the bench behind nine starters: whoever brings most, and those whom a match needs.
+/// Chooses the bench for nine starters: the girls who add most, and those that are needed in a match.
 sealed class BenchPicker
 {
-    /// Of a long list of girls, the best first, so many are enough to find who brings most.
+    /// In a sorted list of girls, this many are enough to find the best one.
     const int FirstFew = 3;
 
     readonly int members, seats;
 
-    /// What of a girl's strength counts on a bench of so many.
+    /// The fraction of a girl's strength that counts on a bench of this size.
     readonly float share;
 
     readonly Customs customs;
     readonly GroupBonuses bonuses;
 
-    // By card, as StrongestTeam knows them.
+    // The same indices as in StrongestTeam.
     readonly int[][] excluded;
     readonly int[] circles;
 
@@ -26,12 +26,12 @@ sealed class BenchPicker
     /// The cards of each girl who has to stay.
     readonly Contender[][] staying;
 
-    /// Those of the choice that is being made.
+    /// The girls chosen so far.
     readonly List<Contender> seated = [];
     readonly bool[] isOut;
 
-    /// <param name="now">As many will sit there, and who does keeps her seat if nobody is better.</param>
-    /// <param name="staying">These girls sit there if they don't play.</param>
+    /// <param name="now">The current bench, which determines the size. Its girls are kept unless others are better.</param>
+    /// <param name="staying">Girls who are put on the bench if they aren't starters.</param>
     public BenchPicker(List<Character> cards, int[][] excluded, List<TeamCharacter> now, int[] staying, int[] circles,
         Customs customs, GroupBonuses bonuses)
     {
@@ -48,8 +48,8 @@ sealed class BenchPicker
             .OrderByDescending(WorthOf).ThenByDescending(girl => girl.HasPlace)];
     }
 
-    /// The list is filled anew by the next call.
-    /// <param name="wished">The rank that the team shall reach with them, if that is possible.</param>
+    /// The returned list is reused by the next call.
+    /// <param name="wished">The rank that the team should reach with the bench, if possible.</param>
     public List<Contender> Behind(Contender[] nine, int wished = 0)
     {
         seated.Clear();
@@ -76,14 +76,14 @@ sealed class BenchPicker
         return seated;
     }
 
-    /// What such a bench brings to the team's strength.
+    /// What the bench adds to the team's strength.
     public static int StrengthOf(List<Contender> bench) => Shown(bench.Sum(girl => girl.Strength), bench.Count);
 
     float WorthOf(Contender girl) => girl.Strength * share + circles[girl.Card];
 
     static int Shown(int strength, int members) => ScoreParts.Shown(strength * TeamGradeScoreCalculator.ShareOfBench(members));
 
-    // The two who bring most, together with the starter.
+    // The two pitchers who add most, together with the starting pitcher.
     void SeatPitchers(Contender starter, int rank)
     {
         if (customs.Relievers == 0) return;
@@ -113,7 +113,7 @@ sealed class BenchPicker
         int Staying(Contender girl) => Array.FindIndex(staying, cards => cards.Length > 0 && cards[0].Profile == girl.Profile);
     }
 
-    // What somebody else brings there if she pitches, since she has to sit on the bench anyway.
+    // What another pitcher would add in the same seat, because one has to be on the bench anyway.
     float WorthOfHerSeat(Contender[] cards) => Array.Find(cards, girl => !isOut[girl.Card]) is { } idle
         && strongest.Where(girl => !isOut[girl.Card]).ElementAtOrDefault(Math.Max(0, members - customs.Relievers - 1)) is { } other
         ? WorthOf(other) - WorthOf(idle) : 0;
@@ -130,7 +130,7 @@ sealed class BenchPicker
         }
     }
 
-    /// <param name="until">So many sit there then.</param>
+    /// <param name="until">The number of girls on the bench afterwards.</param>
     void Seat(Contender[] girls, int until)
     {
         foreach (var girl in girls)

@@ -1,13 +1,13 @@
 namespace Quorvin.Scene.OrderFormation.Logic;
 
-/// Finds who has to stand where, so that all together count most.
+/// Assigns girls to places for the highest total.
 static class BestPlaces
 {
-    /// <param name="gains">What she brings in each of the places.</param>
-    /// <returns>Who stands in each place; nothing when they are too few.</returns>
+    /// <param name="gains">A girl's value in each of the places.</param>
+    /// <returns>The girl for each place; null when there are too few.</returns>
     public static T[]? Fill<T>(IEnumerable<T> girls, int places, Func<T, float[]> gains)
     {
-        // The best way to fill each set of places with those looked at so far.
+        // For each set of places, the best assignment of the girls considered so far.
         var best = new (float Score, T[] Girls)?[1 << places];
         best[0] = (0, new T[places]);
         foreach (var girl in girls)

@@ -3,10 +3,10 @@ namespace Quorvin.Scene.OrderFormation.Logic.BuddyAchievement;
 using Quorvin.Model;
 using static Quorvin.Model.Master.BuddyAchievementGrowthCurve;
 
-/// What the girls of a circle have reached together.
+/// The combined progress of a circle's girls.
 public static class BuddyAchievementGrowthLogic
 {
-    /// How far a circle has come.
+    /// The rank of a circle.
     public static int RankOf(Model.Master.BuddyAchievement circle, List<PlayerCharacterProfile> profiles, List<PlayerBuddy> pairs)
     {
         int rank = 0;
@@ -28,7 +28,7 @@ public static class BuddyAchievementGrowthLogic
         return 0;
     }
 
-    // Nobody begins below rank 1.
+    // The lowest rank of trust is 1.
     static int GetCurrentTrustRankValue(List<int> girls, List<PlayerCharacterProfile> profiles) =>
         girls.Sum(girl => profiles.Find(profile => profile.characterProfileId == girl)?.trustRank ?? 1);
 

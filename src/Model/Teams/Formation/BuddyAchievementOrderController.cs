@@ -3,18 +3,18 @@ namespace Quorvin.Scene.OrderFormation.Data.BuddyAchievement;
 using Quorvin.Model;
 using R3;
 
-/// The circles that the player is choosing for her team.
+/// The circles that the player is selecting for her team.
 public sealed class BuddyAchievementOrderController
 {
     readonly Subject<List<BuddyAchievement>> buddyAchievementOrderSubject = new();
 
-    /// In the order in which they were chosen.
+    /// In the order of selection.
     public List<BuddyAchievement> BuddyAchievements { get; private set; } = [];
 
-    /// Publishes them after every change.
+    /// Emits the circles after every change.
     public Observable<List<BuddyAchievement>> BuddyAchievementOrderAsObservable => buddyAchievementOrderSubject;
 
-    /// Begins with the saved ones.
+    /// Starts with the saved circles.
     public void Init() => BuddyAchievements = Player.BuddyAchievement.BuddyAchievementOrder;
 
     public void Add(BuddyAchievement achievement)
@@ -39,7 +39,7 @@ public sealed class BuddyAchievementOrderController
         Notify();
     }
 
-    /// Their order doesn't count.
+    /// Ignores their order.
     public bool Modified()
     {
         var saved = Player.BuddyAchievement.BuddyAchievementOrder;

@@ -3,15 +3,15 @@ using Quorvin.Scene.OrderFormation.Data;
 
 namespace Quorvin.Scene.OrderFormation.Logic;
 
-/// Who leaves the team to begin anew takes her old place again, as soon as the team is stronger with her.
+/// A girl who leaves the team to start again at level 1 gets her place back as soon as she makes the team stronger.
 public static class Comeback
 {
-    /// A place that has changed hands.
+    /// A place that another girl has taken.
     sealed record Handover(int BattingOrder, int Position, ulong From, ulong To);
 
     static string KeyOf(ulong girl) => $"Team.PlaceOf.{girl}";
 
-    /// She goes, and others move up for her.
+    /// Called when she leaves and others replace her.
     /// <param name="lineUp">The team with and without her.</param>
     public static void Note(ulong leavingId, LineUpDraft lineUp)
     {
@@ -22,8 +22,8 @@ public static class Comeback
             .Where(place => place.From != place.To).ToList()));
     }
 
-    /// The school's team with her and all who moved up for her where they were. Null while it is no stronger than without her,
-    /// and when the player has changed something there or nobody stands in for her. It is given once: from then on the player decides.
+    /// The school's team with her and all replacements in their old places. Null while that isn't stronger, when the player has
+    /// changed those places, or when nobody has replaced her. It is returned only once: then the player decides.
     public static LineUpDraft? Take(Character girl)
     {
         string key = KeyOf(girl.id);

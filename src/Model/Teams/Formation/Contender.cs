@@ -5,13 +5,13 @@ using Quorvin.Scene.Order;
 
 namespace Quorvin.Scene.OrderFormation.Logic;
 
-/// A card in one place of a team. Thousands of teams are compared, so all that counts there is reckoned once.
+/// A card in one place of a team. Thousands of teams are compared, so all relevant values are calculated in advance.
 sealed class Contender : ITeamMember
 {
     readonly TeamCharacter cell;
 
-    /// <param name="card">Her number among the cards.</param>
-    /// <param name="place">Of a pitcher, her job.</param>
+    /// <param name="card">The index of the card.</param>
+    /// <param name="place">For a pitcher, her role.</param>
     public Contender(int card, Character girl, Position.Index place)
     {
         var turn = girl.IsPitcher() ? Position.GetPitcherTurnFromPosition(place) : Position.PitcherTurn.None;
@@ -21,7 +21,7 @@ sealed class Contender : ITeamMember
             Position.Index.Receiver or Position.Index.Closer => Position.Index.Bench,
             _ => place,
         };
-        // Until they have a batting order, the nine bat as they are numbered in the field.
+        // Until there is a batting order, the nine bat in the order of their positions.
         int order = position == Position.Index.Bench ? Position.FirstBenchOrder : (int)position;
         cell = new() { id = girl.id, position = (int)position, pitcherTurn = (int)turn, battingOrder = order, Guest = girl };
         (Card, Place, Profile, Element, EvaluationScore) = (card, place, girl.CharacterProfileId, ((ITeamMember)cell).Element, cell.EvaluationScore);
@@ -36,7 +36,7 @@ sealed class Contender : ITeamMember
     public int Card { get; }
     public Position.Index Place { get; }
 
-    /// Of this card in this place.
+    /// Identifies the card in this place.
     public int Key => Card << 4 | (int)Place;
 
     public Character Girl => cell.Guest!;
@@ -44,16 +44,16 @@ sealed class Contender : ITeamMember
     public Element Element { get; }
     public int EvaluationScore { get; }
 
-    /// What she brings to the team's strength. On the bench it is ten times as much.
+    /// Her part of the team's strength. For the bench, the value is multiplied by ten.
     public int Strength { get; }
 
-    /// What her form adds to that in a match, or takes.
+    /// The effect of her current form in a match.
     public float Form { get; }
 
-    /// Only of those in the field.
+    /// Only set for fielders.
     public Bat Bat { get; }
 
-    /// She is there now.
+    /// She already has this place.
     public bool HasPlace { get; init; }
 
     int ITeamMember.battingOrder => cell.battingOrder;
@@ -64,7 +64,7 @@ sealed class Contender : ITeamMember
 
     bool ITeamMember.HasSkill(int skillId) => Girl.HasSkillInLink(skillId);
 
-    /// Her cell in a line-up.
+    /// Creates her cell in a line-up.
     public TeamCharacter ToCell(int battingOrder) =>
         new() { id = cell.id, position = cell.position, pitcherTurn = cell.pitcherTurn, battingOrder = battingOrder };
 }

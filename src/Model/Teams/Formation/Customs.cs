@@ -2,17 +2,17 @@ using Quorvin.Model;
 
 namespace Quorvin.Scene.OrderFormation.Logic;
 
-/// Who has to sit on the bench, though a team can be a little stronger without.
-/// <param name="Relievers">So many pitchers sit there with a job.</param>
-/// <param name="Others">So many sit there besides them, or more.</param>
+/// Requirements for the bench, even if the team could be a little stronger without them.
+/// <param name="Relievers">The minimum number of pitchers with a role.</param>
+/// <param name="Others">The minimum number of other girls.</param>
 sealed record Customs(int Relievers, int Others)
 {
     const int ReliefJobs = 2;
 
-    /// All pitchers' jobs are taken, and nobody more has to sit there.
+    /// All pitching roles are filled; there are no other requirements.
     public static readonly Customs All = new(ReliefJobs, 0);
 
-    /// Nobody loses her seat. Free ones are there for relievers whom the team lacks.
+    /// Nobody loses her seat. Free seats are for missing relievers.
     public static Customs Of(List<TeamCharacter> now)
     {
         int members = now.CountOnBench(), relievers = Math.Min(ReliefJobs, now.CountRelievers());

@@ -3,7 +3,7 @@ namespace Quorvin.Scene.OrderFormation.Data.Emblem;
 using Quorvin.Model;
 using R3;
 
-/// The crests on a board that the player is editing: each group once, and no two on the same place. Nothing of it touches what she has saved.
+/// The crests on the board that the player is editing: each group at most once, and without overlaps. The saved board isn't changed.
 public sealed class EmblemOrderController
 {
     readonly Subject<List<Emblem>> emblemOrderSubject = new();
@@ -13,10 +13,10 @@ public sealed class EmblemOrderController
     /// In the order in which they were placed.
     public List<Emblem> Emblems { get; } = [];
 
-    /// Publishes them after every change.
+    /// Emits the crests after every change.
     public Observable<List<Emblem>> EmblemOrderAsObservable => emblemOrderSubject;
 
-    /// Begins with the saved board.
+    /// Starts with the saved board.
     public void Init() => Fill(Player.Emblem.EmblemOrder, notify: false);
 
     public bool Modified()
@@ -43,7 +43,7 @@ public sealed class EmblemOrderController
         ForceNotify();
     }
 
-    /// Takes away what lies in its place. One without a position is off the board then.
+    /// Removes crests in the same place. A crest without a position is removed from the board.
     public void AddEmblem(Emblem emblem)
     {
         RemoveEmblem(emblem.groupId);
@@ -55,7 +55,7 @@ public sealed class EmblemOrderController
 
     public void ForceNotify() => emblemOrderSubject.OnNext(Emblems);
 
-    /// Brings them up to the best rank of the same shape that the player has by now.
+    /// Updates the crests to the best rank with the same shape.
     public void ReloadOrder()
     {
         bool changed = false;

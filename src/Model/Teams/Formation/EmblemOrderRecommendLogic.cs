@@ -2,7 +2,7 @@ namespace Quorvin.Scene.OrderFormation.Logic.Emblem;
 
 using Quorvin.Model;
 
-/// Fills the free places of a ring with the best crests that still fit. What lies there stays as it is.
+/// Fills the free places of a ring with the best crests that fit. Existing crests don't move.
 public static class EmblemOrderRecommendLogic
 {
     public static List<Emblem> RecommendEmblems(List<Emblem> filledEmblems)
@@ -25,7 +25,7 @@ public static class EmblemOrderRecommendLogic
 
     public static int GetSlotFillState(List<Emblem> filledEmblems) => filledEmblems.Aggregate(0, (fill, emblem) => fill | (emblem.Position ?? 0));
 
-    /// With the smallest turn that leaves it beside the others.
+    /// Uses the smallest rotation without an overlap.
     public static int? GetFitPosition(Model.Master.Emblem emblem, int slotFillState)
     {
         for (int slot = 0; slot < SharedConstants.I.emblem.positionSlot; slot++)

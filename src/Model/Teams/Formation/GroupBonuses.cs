@@ -9,8 +9,8 @@ namespace Quorvin.Scene.OrderFormation.Logic;
 using BattingGroup = TeamSkillElementBattingOrder.TargetBattingOrderType;
 using FieldGroup = TeamSkillPosition.TargetPositionType;
 
-/// What a team earns together. The same groups come again and again while teams are compared, so each is reckoned once.
-/// The nine stand in the order of their positions.
+/// The bonuses of a team. The same groups occur repeatedly while teams are compared, so the
+/// results are cached. The nine are in the order of their positions.
 sealed class GroupBonuses
 {
     static readonly FieldGroup[] FieldGroups = [FieldGroup.Infielder, FieldGroup.Outfielder, FieldGroup.CenterLine];
@@ -20,7 +20,7 @@ sealed class GroupBonuses
     readonly int defence = SharedConstants.I.statusType.defence;
     readonly int firstRank = TeamSkillOracle.BonusStartRank;
 
-    /// What all bonuses are worth at a rank, besides the one for nine of an element.
+    /// The maximum value of all bonuses at a rank, except for the one for nine girls with the same element.
     readonly int[] most;
 
     readonly Dictionary<(TeamSkillBonusType Bonus, int Rank, int, int, int, int), int> known = [];
@@ -33,20 +33,20 @@ sealed class GroupBonuses
             + (Manager.Master.TeamSkillPitcher.GetByRank(rank)?.GradePoint ?? 0)),
     ];
 
-    /// How much more a team of that rank can earn when one girl changes.
+    /// How much the bonuses of a team with that rank can rise when one girl is replaced.
     public int RoomFor(int rank, int points) => Math.Max(most[rank], most[rank + 1]) - points;
 
     public int RankOf(List<ITeamMember> team) => TeamSkillOracle.CalculateRank(team, tables.Ranks);
 
-    /// So many of a team have to be as strong as that for a rank.
+    /// The number of members that have to reach a certain strength for a rank.
     public (int Count, int EvaluationScore) NeededFor(int rank) =>
         tables.Ranks.FirstOrDefault(row => row.rank == rank) is { } row ? (row.requireCharacterCount, row.requireEvaluationScore) : (0, 0);
 
-    /// So many of the bench have to be of the nine's element, too, for the best that they can earn with it.
+    /// The number of girls on the bench that need the same element for the highest bonus.
     public int BenchFor(Element element, int rank) =>
         tables.Elements.Where(row => row.element == (int)element && row.rank <= rank).Select(row => row.addBenchCount).DefaultIfEmpty().Max();
 
-    /// Besides what they earn at bat.
+    /// Without the bonuses for the batting order.
     public int PointsOf(List<ITeamMember> team, Contender[] nine, List<Contender> bench, int rank)
     {
         int points = Manager.Master.TeamSkillRank.GetByRank(rank)?.GradePoint ?? 0;
@@ -65,7 +65,7 @@ sealed class GroupBonuses
         Known(TeamSkillBonusType.Pitcher, rank, starter, relief, closer, null, () => Manager.Master.TeamSkillPitcher.GetByRank(
             TeamSkillOracle.CalculatePitcherRank(closer == null ? [starter, relief] : [starter, relief, closer], rank, tables.Pitchers))?.GradePoint);
 
-    /// <param name="third">Of the batting order, from 0.</param>
+    /// <param name="third">The third of the batting order, starting at 0.</param>
     public int OfBatters(int third, Contender a, Contender b, Contender c, int rank)
     {
         if (a.Element != b.Element || a.Element != c.Element) return 0;

@@ -7,8 +7,8 @@ using R3;
 
 namespace Quorvin.Scene.OrderFormation.Data;
 
-/// A line-up that the player is editing, beside the stored one. Both are empty until they are filled: the school's own team
-/// by <see cref="Init"/>, any other by <see cref="ReplaceNewOrder"/>.
+/// A line-up that the player is editing, together with the saved one. Both are empty at first: use <see
+/// cref="Init"/> for the school's own team, and <see cref="ReplaceNewOrder"/> for any other.
 public sealed class LineUpDraft
 {
     public const int OrderMemberMaxCapacity = MyOrder.StartingMemberOrderMax + MyOrder.BenchMemberOrderMax;
@@ -18,30 +18,30 @@ public sealed class LineUpDraft
     TeamStrength? originStrength, editingStrength, savedStrength;
     bool isSchoolTeam;
 
-    /// As it is stored: never change its cells.
+    /// The saved line-up. Its cells must not be changed.
     public List<TeamCharacter> OriginOrder { get; private set; } = [];
     public ulong OriginCaptainId { get; private set; }
 
-    /// A cell for every place, but not always in batting order. Change them by the rules of <see cref="OrderManipulationLogic"/>.
+    /// One cell for every place, not always in batting order. Change them only with <see cref="OrderManipulationLogic"/>.
     public List<TeamCharacter> EditingOrder { get; private set; } = [];
 
     public ulong EditingCaptainId { get; set; }
 
-    /// So many places of the bench can be filled. Say it before the cells come; the school's team knows by itself.
+    /// The number of available seats on the bench. Has to be set before the cells; for the school's team it is set automatically.
     public int OpenBench
     {
         get => isSchoolTeam ? LineUpRules.OpenBench(Player.Team.Data?.order?.AvailableBench ?? 0) : field;
         set;
     } = MyOrder.BenchMemberOrderMax;
 
-    /// The circles and crests that the player is choosing for her school's team. Other line-ups have none.
+    /// The circles and crests that the player is selecting for her school's team. Null for other line-ups.
     public BuddyAchievementOrderController BuddyAchievementOrder { get; } = new();
     public EmblemOrderController EmblemOrder { get; } = new([]);
 
-    /// The captain as she was when the view opened in which another one is being chosen.
+    /// The captain at the time when the view for choosing one was opened.
     public ulong? CachedCaptainId { get; set; }
 
-    /// The cell for which she is looking for somebody.
+    /// The cell for which the player is choosing a girl.
     public TeamCharacter? ReplaceBefore
     {
         get;
@@ -52,17 +52,17 @@ public sealed class LineUpDraft
         }
     }
 
-    /// The pitcher's job that goes with that cell. Set it after the cell.
+    /// The pitching role of that cell. Has to be set after the cell.
     public int ReplaceBeforePitcherTurn { get; set; }
 
-    /// Where whoever comes in would play.
+    /// The position of the new girl.
     public Position.Index ReplacePosition => ReplaceBeforePitcherTurn > 0
         ? Position.GetIndexByPitcherTurn((Position.PitcherTurn)ReplaceBeforePitcherTurn) : WantedPosition ?? Position.Index.None;
 
-    /// The position for which the player is looking for somebody.
+    /// The position for which the player is choosing a girl.
     public Position.Index? WantedPosition => ReplaceBefore?.TargetPositionAllowEmpty;
 
-    /// Whom she has chosen for it.
+    /// The selected girl.
     public TeamCharacter? ReplaceAfter
     {
         get;
@@ -73,28 +73,28 @@ public sealed class LineUpDraft
         }
     }
 
-    /// The ranking for which the line-up is made, when its girls may bring a bonus.
+    /// The ranking for which the line-up is made, if its girls can have a bonus.
     public uint? RankingBonusId { get; set; }
 
-    /// The tournament for which it is made, when they may bring or cost points.
+    /// The tournament for which it is made, if its girls can add or cost points.
     public int? CompetitionId { get; set; }
 
-    /// Reckoned at the first look after <see cref="ForgetStrengths"/>, for all views together.
+    /// Calculated on the first access after <see cref="ForgetStrengths"/>, and shared by all views.
     public TeamStrength OriginStrength => originStrength ??= isSchoolTeam
         ? TeamStrength.Of(OriginOrder, GetOriginOrderCaptainSkills()) : TeamStrength.WithoutBonuses(OriginOrder, GetOriginOrderCaptainSkills());
 
-    /// What she has last seen without changes: crests that are stored meanwhile don't turn the arrow of a line-up that isn't.
+    /// The last strength that the player has seen without changes. Saving crests doesn't affect the arrow of an unsaved line-up.
     public TeamStrength SavedStrength => savedStrength = EqualOrders ? OriginStrength : savedStrength ?? OriginStrength;
 
     public TeamStrength EditingStrength => editingStrength ??= StrengthOf(EditingOrder, GetEditingOrderCaptainSkills());
 
-    /// As it would be with whom she has chosen.
+    /// The strength with the selected girl.
     public TeamStrength GetReplacedStrength() => StrengthWith(ReplaceAfter, ReplaceBefore);
 
-    /// How much stronger it would be with this girl instead of whoever has the place that is to be filled. Null when nobody has.
+    /// How much stronger the team would be with this girl in the place to fill. Null without such a place.
     public int? GainBy(TeamCharacter newcomer) => GainBy(newcomer, ReplaceBefore);
 
-    /// Also null where she can't go.
+    /// Also null if she can't go there.
     public int? GainBy(TeamCharacter newcomer, TeamCharacter? place) => place is not { Character: { } girl } || !place.IsOpenTo(newcomer.Character!)
         || newcomer.battingOrder > 0 && !newcomer.IsOpenTo(girl) ? null : StrengthWith(newcomer, place).Score.TotalScore - EditingStrength.Score.TotalScore;
 
@@ -108,15 +108,15 @@ public sealed class LineUpDraft
         ? TeamStrength.Of(cells, captainSkills, BuddyAchievementOrder.BuddyAchievements, EmblemOrder.Emblems)
         : TeamStrength.WithoutBonuses(cells, captainSkills);
 
-    /// It is made for the matches of today, in which form counts as well.
+    /// The line-up is for today's matches, so the girls' form counts, too.
     public bool IsForToday { get; set; }
 
     public bool CaptainValueEqual => OriginCaptainId == EditingCaptainId;
 
-    /// There is nothing to save.
+    /// There are no unsaved changes.
     public bool EqualOrders => OriginOrder.Count > 0 && CaptainValueEqual && OriginOrder.ValueEquals(EditingOrder);
 
-    /// Begins with the school's stored team, which also earns bonuses together.
+    /// Starts with the school's saved team, which includes bonuses.
     public void Init()
     {
         Clear();
@@ -133,7 +133,7 @@ public sealed class LineUpDraft
         (savedStrength, IsForToday) = (null, false);
     }
 
-    /// Another line-up has been stored.
+    /// Called after another line-up was saved.
     public void ReplaceNewOrder(List<TeamCharacter> newOrder, ulong captainId)
     {
         OriginOrder = newOrder.Completed(Math.Max(OrderMemberMaxCapacity, MyOrder.StartingMemberOrderMax + OpenBench));
@@ -141,10 +141,10 @@ public sealed class LineUpDraft
         OriginCaptainId = EditingCaptainId = captainId;
     }
 
-    /// Proposes other cells, which belong to the draft from now on.
+    /// Replaces the cells. They belong to the draft from now on.
     public void SetEditingOrder(List<TeamCharacter> editingOrder, ulong captainId) => (EditingOrder, EditingCaptainId) = ([.. editingOrder], captainId);
 
-    /// <returns>Brings back what stands there now.</returns>
+    /// <returns>An action that restores the current state.</returns>
     public Action Remember()
     {
         var (cells, captain, isForToday) = (EditingOrder.Copies(), EditingCaptainId, IsForToday);
@@ -156,7 +156,7 @@ public sealed class LineUpDraft
         };
     }
 
-    /// After a change of the members somebody has to lead those who are there now: the same girl as long as one of her cards is.
+    /// Chooses a new captain if she is no longer in the team. Another card of the same girl is enough to keep her.
     public void RenewCaptain()
     {
         if (isSchoolTeam) Captaincy.Note(EditingCaptainId, EditingOrder);
@@ -170,14 +170,14 @@ public sealed class LineUpDraft
             ? other.id : LineUpRules.CaptainOf(cells, EditingCaptainId);
     }
 
-    /// The player has chosen who leads.
+    /// Called when the player has chosen a captain.
     public void ConfirmCaptain()
     {
         CachedCaptainId = null;
         if (isSchoolTeam) Captaincy.Forget();
     }
 
-    /// Something has changed that they depend on.
+    /// Called when something has changed that affects the strengths.
     public void ForgetStrengths() => (originStrength, editingStrength) = (null, null);
 
     public Observable<List<TeamCharacter>> OriginOrderAsObservable() => originOrderSubject;

@@ -3,9 +3,9 @@ using Quorvin.Model;
 namespace Quorvin.Scene.OrderFormation.Logic;
 
 /// A line-up that is stronger than the saved one.
-/// <param name="Gain">What the team's strength gains.</param>
+/// <param name="Gain">The gain in strength.</param>
 public sealed record LineUpProposal(List<TeamCharacter> Cells, int Gain)
 {
-    /// Null when more changes than one girl's place.
+    /// Null when more than one girl is replaced.
     public Substitution? Substitution { get; init; }
 }

@@ -3,19 +3,18 @@ using Quorvin.Scene.OrderFormation.Data;
 
 namespace Quorvin.Scene.OrderFormation.Logic;
 
-/// The changes that a player can make to her line-up. Each either tells that it refuses and changes nothing, or applies
-/// all that follows from it and lets the views know. Its arguments are what the views show: a cell, an empty place, or
-/// a candidate from outside with the batting order 0.
+/// The player's possible changes to her line-up. Each one either reports a refusal without changing anything, or applies the change with all its consequences
+/// and updates the views. The arguments are the objects in the views: a cell, an empty place, or a candidate with the batting order 0.
 public static class OrderManipulationLogic
 {
-    /// The place can be filled.
+    /// The place is available.
     public static bool IsAvailableBench(this LineUpDraft draft, int battingOrder) => battingOrder <= MyOrder.StartingMemberOrderMax + draft.OpenBench;
 
-    /// A card of the highest rarity that would drive somebody out, besides whoever makes room for her.
+    /// Whether adding a UR card would remove other girls than the one whom she replaces.
     public static bool SameUniqCharacterInOrderExist(this LineUpDraft draft, TeamCharacter? newcomer, TeamCharacter? leaving = null) =>
         newcomer is { IsUr: true } && GetCannotCoexistCharacters(draft.EditingOrder, newcomer).Exists(cell => cell.id != leaving?.id);
 
-    /// Two starters exchange their positions and keep their places in the batting order.
+    /// Two starters exchange their positions, but keep their places in the batting order.
     public static bool SwapPosition(this LineUpDraft draft, TeamCharacter one, TeamCharacter other)
     {
         if (!draft.CheckPositionSwappable(one, other, out var a, out var b)) return false;
@@ -23,7 +22,7 @@ public static class OrderManipulationLogic
         return draft.Settle(a, b);
     }
 
-    /// Two girls exchange their places. All else stays with the places.
+    /// Two girls exchange their places. Everything else stays with the places.
     public static bool SwapPositionAndBattingOrder(this LineUpDraft draft, TeamCharacter one, TeamCharacter other)
     {
         if (!draft.CheckPositionSwappable(one, other, out var a, out var b)) return false;
@@ -40,7 +39,7 @@ public static class OrderManipulationLogic
         return true;
     }
 
-    /// Two pitchers exchange their jobs, or one of them takes an empty one. The starter's place is on the mound.
+    /// Two pitchers exchange their roles, or one of them takes a free one. The starting pitcher has to be in the field.
     public static bool SwapPitcherTurn(this LineUpDraft draft, TeamCharacter one, TeamCharacter other)
     {
         if ((one.battingOrder == 0 ? one.Clone() : draft.SeatOf(one)) is not { } a
@@ -65,7 +64,7 @@ public static class OrderManipulationLogic
         return draft.Settle(starter, wanted);
     }
 
-    /// Between a pitcher's job and the bench: whoever comes takes the job over, and dropped on herself she loses it.
+    /// Between a pitching role and the bench: the other pitcher gets the role. Dropped on herself, a pitcher loses it.
     public static bool AppointPitcherTurn(this LineUpDraft draft, TeamCharacter? one, TeamCharacter? other)
     {
         if (one == null || other == null || one.pitcherTurn == 0 && other.pitcherTurn == 0 || !Pitches(one) || !Pitches(other)) return false;
@@ -96,7 +95,7 @@ public static class OrderManipulationLogic
         return draft.Settle(seat);
     }
 
-    /// Puts somebody into a place. Whoever can't be in a team with her has to go.
+    /// Puts a girl in a place. Incompatible girls are removed.
     public static bool AppointAsMember(this LineUpDraft draft, TeamCharacter dropCharacter, TeamCharacter otherCharacter)
     {
         if (!draft.Appoint(draft.EditingOrder, dropCharacter, otherCharacter, draft.ReplaceBeforePitcherTurn)) return false;
@@ -115,7 +114,7 @@ public static class OrderManipulationLogic
         return draft.Settle();
     }
 
-    /// Does the same to any cells, for a look at what would be.
+    /// Applies the same change to any cells, for previews.
     internal static bool Appoint(this LineUpDraft draft, List<TeamCharacter> cells, TeamCharacter one, TeamCharacter other, int turn)
     {
         var involved = cells.FindAll(cell => cell.battingOrder == one.battingOrder || cell.battingOrder == other.battingOrder
@@ -146,7 +145,7 @@ public static class OrderManipulationLogic
             && draft.IsAvailableBench(a.battingOrder) && draft.IsAvailableBench(b.battingOrder) && Fits(a, b) && Fits(b, a);
     }
 
-    // An empty place of the field knows only its position.
+    // An empty place in the field only contains its position.
     static TeamCharacter? PlaceOf(this LineUpDraft draft, TeamCharacter shown) =>
         draft.EditingOrder.Find(cell => cell.battingOrder == shown.battingOrder || !shown.IsBenchMember && cell.position == shown.position);
 
@@ -167,7 +166,7 @@ public static class OrderManipulationLogic
         if (seat.id == 0 || !Pitches(seat)) seat.pitcherTurn = 0;
     }
 
-    // The starting pitcher also does whatever nobody else is there for.
+    // The starting pitcher also gets all roles that no other girl has.
     static void FillPitcherTurn(List<TeamCharacter> cells)
     {
         var starter = With(Position.Index.Starting) ?? cells.Find(cell => cell.Position == Position.Index.Pitcher);

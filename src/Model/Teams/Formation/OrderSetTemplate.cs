@@ -3,21 +3,21 @@ using Quorvin.Scene.OrderFormation.Logic;
 
 namespace Quorvin.Scene.OrderFormation.Data;
 
-/// A line-up that the player keeps on her device, with a name.
+/// A line-up that is saved on this device, with a name.
 public sealed class OrderSetTemplate
 {
     public List<TeamCharacter> characters = [];
     public ulong captainId;
     public string orderSetTitle = "";
 
-    /// Nobody has stored a line-up here.
+    /// No line-up is saved here.
     public bool IsEmpty => !characters.Exists(cell => !cell.IsBenchMember);
 
-    /// Somebody would have to leave before it can be played.
+    /// Some girls have become incompatible, and would have to be removed.
     public bool UrConstraintIsApplied => MyOrder.GetCannotCoexistCharacters(characters).Count > 0;
 
-    /// As it can still be played on this bench: those who have gone, or can't stand where they stood, leave their places empty.
-    /// The text may be damaged or come from another school.
+    /// The line-up as far as it can still be used with this bench: missing girls, and those who can't play in their
+    /// positions any more, leave empty places. The text may be damaged, or from another school.
     public static OrderSetTemplate Load(string key, LineUpDraft draft)
     {
         var slot = Read(key);
@@ -32,7 +32,7 @@ public sealed class OrderSetTemplate
         return slot;
     }
 
-    /// False when the disk doesn't take it. Then the slot is as it was.
+    /// False when the disk refuses it. Then the slot is unchanged.
     public bool Store(string key)
     {
         string before = PrefUtil.GetString(key);
@@ -42,7 +42,7 @@ public sealed class OrderSetTemplate
         return false;
     }
 
-    /// Leaves the line-up as it is stored.
+    /// Changes only the name.
     public static bool Rename(string key, string title)
     {
         var slot = Read(key);

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.OrderFormation.Logic.Emblem;
 
-/// A set of places on the ring of crests is a number with a bit for each. The turn of a crest leads from its shape to where it lies.
+/// A set of places on the crest ring is a number with one bit for each. A rotation turns a crest's shape to its current places.
 public static class PositionConverter
 {
     static int Slots => SharedConstants.I.emblem.positionSlot;
@@ -18,7 +18,7 @@ public static class PositionConverter
 
     public static int SlotToPosition(int slot, int shape) => RotatePosition(shape, slot);
 
-    /// The smallest turn that leads there, or -1 if none does.
+    /// The smallest rotation that leads to these places, or -1 if there is none.
     public static int PositionToSlot(int position, int shape)
     {
         for (int slot = 0; slot < Slots; slot++)

@@ -3,12 +3,12 @@ using Quorvin.Scene.OrderFormation.Data;
 
 namespace Quorvin.Scene.OrderFormation.Logic;
 
-/// Who takes the place of a girl that leaves the team.
+/// Finds a replacement for a girl who leaves the team.
 public static class StandIn
 {
-    /// Who would take her place in the school's team. Null when the player has to choose.
-    /// <param name="leavingId">She goes.</param>
-    /// <param name="lineUp">The team as it is then.</param>
+    /// The best replacement in the school's team. Null when the player has to choose.
+    /// <param name="leavingId">The girl who leaves.</param>
+    /// <param name="lineUp">The team afterwards.</param>
     public static Character? For(ulong leavingId, out LineUpDraft lineUp)
     {
         lineUp = new();
@@ -18,8 +18,8 @@ public static class StandIn
         return lineUp.EditingOrder.Find(cell => cell.id == leavingId) is { } leaving ? lineUp.Relieve(leaving) : null;
     }
 
-    /// Somebody from the bench moves up if she is better there than anybody from outside, who then sits down in her place. Nobody else leaves.
-    /// Null when the player has to choose.
+    /// A girl from the bench is preferred if she is better in that place than anybody else, and a new girl
+    /// takes her seat. No other girl is removed. Null when the player has to choose.
     public static Character? Relieve(this LineUpDraft draft, TeamCharacter leaving)
     {
         ulong id = leaving.id;
@@ -36,7 +36,7 @@ public static class StandIn
         return newcomer != null && draft.AppointAsMember(leaving, new(newcomer)) ? substitute ?? newcomer : null;
     }
 
-    /// What the best of those outside would bring the team on a free seat. Null when there is nobody.
+    /// The team's gain with the best candidate on a free seat. Null when there is none.
     public static int? GainByFilling(this LineUpDraft draft, TeamCharacter seat) => From(Outside(seat, draft.EditingOrder), seat) is { } girl
         ? draft.StrengthWith(new(girl), seat).Score.TotalScore - draft.EditingStrength.Score.TotalScore : null;
 
@@ -44,7 +44,7 @@ public static class StandIn
         Player.Character.Characters.Where(girl => girl.CharacterMaster?.IsMaterial() == false && !girl.IsInPractice()
             && place.IsOpenTo(girl) && girl.GoesWith(team));
 
-    /// Nobody there keeps her out.
+    /// She is compatible with everybody in the team.
     internal static bool GoesWith(this Character girl, List<TeamCharacter> team) =>
         team.TrueForAll(cell => cell.Character?.CharacterProfileId != girl.CharacterProfileId && cell.CanCoexistWith(girl));
 

@@ -4,21 +4,21 @@ using Quorvin.Model.TeamSkill;
 
 namespace Quorvin.Scene.OrderFormation.Logic;
 
-/// Finds the nine who are strongest with their bench and all that they earn together. How strong that is doesn't depend on who stands there
-/// now, but of those who are as strong it takes the ones who change least.
+/// Finds the strongest nine, including their bench and bonuses. The result doesn't depend on the current
+/// line-up, except that among equally strong ones, the one with the fewest changes is chosen.
 sealed class StrongestTeam
 {
     const int Places = MyOrder.StartingMemberOrderMax;
 
-    /// So many teams at a time are followed up, so that it also finds what two changes bring that are no good alone.
+    /// The number of teams that are developed in parallel, which also finds combinations of two changes that don't help separately.
     const int Followed = 3;
 
-    /// Whoever makes way and sits down on the bench still brings a part of what she did.
+    /// A girl who is replaced and goes to the bench still adds a part of her strength.
     const float LostByLeaving = 0.6f;
 
     const int Never = -1_000_000;
 
-    /// Who shares her element with others is preferred for a part of the batting order, or for all of it.
+    /// A preference for girls with a common element, for a part of the batting order or for all of it.
     static readonly int[] HelpsOfElement = [40, 400];
 
     static readonly Position.Index[] Field =
@@ -34,28 +34,28 @@ sealed class StrongestTeam
     readonly BattingOrder battingOrder;
     readonly BenchPicker benchPicker;
 
-    /// Who could stand in each place of the field, by her card and with the strongest first.
+    /// The candidates for each position, by card and with the strongest first.
     readonly Contender?[][] at;
     readonly Contender[][] ranked;
 
-    /// Who stands there now. Null where she can't play any more.
+    /// The current girl in each position. Null if she can no longer play there.
     readonly Contender?[] standing;
 
-    /// The cards that can't be in a team with each one, herself among them.
+    /// The cards that are incompatible with each card, including itself.
     readonly int[][] excluded;
 
-    /// What each card brings wherever she is.
+    /// What each card adds regardless of its place.
     readonly int[] circles;
 
     readonly List<ITeamMember> team = [];
 
-    /// <param name="Worth">By the team's strength, then by how many stand where they are.</param>
-    /// <param name="Rank">What they reach with their bench.</param>
-    /// <param name="Wished">The rank for which that was chosen.</param>
-    /// <param name="Room">So much more they could earn together if somebody else came.</param>
+    /// <param name="Worth">The team's strength, then the number of unchanged places.</param>
+    /// <param name="Rank">The rank that they reach with their bench.</param>
+    /// <param name="Wished">The rank for which the bench was chosen.</param>
+    /// <param name="Room">How much the bonuses could still rise with another girl.</param>
     sealed record Nine(Contender[] Girls, (int Strength, int Standing) Worth, int Rank, int Wished, int Room);
 
-    /// <param name="staying">These girls are in the team, on the bench if need be.</param>
+    /// <param name="staying">Girls who have to be in the team, at least on the bench.</param>
     public StrongestTeam(List<TeamCharacter> now, int[] staying, Customs customs, bool withForm)
     {
         (this.now, this.withForm) = (now, withForm);
@@ -74,7 +74,7 @@ sealed class StrongestTeam
         benchPicker = new(cards, excluded, now, staying, circles, customs, bonuses);
     }
 
-    /// Null when there is nobody for some place.
+    /// Null when there is nobody for a position.
     public List<TeamCharacter>? Find()
     {
         List<Contender[]> beginnings = [.. Beginnings().OfType<Contender[]>()];
@@ -86,7 +86,7 @@ sealed class StrongestTeam
         return [.. batters.Select((girl, turn) => nine[girl].ToCell(turn + 1)), .. Seated(bench)];
     }
 
-    /// Those who stand there now bat in the order that they would get here.
+    /// The current starters in their best batting order.
     public void Reorder()
     {
         if (standing.Contains(null)) return;
@@ -95,7 +95,7 @@ sealed class StrongestTeam
         now.Sort((one, other) => one.battingOrder.CompareTo(other.battingOrder));
     }
 
-    // Who sits there keeps her seat.
+    // The girls on the bench keep their seats.
     IEnumerable<TeamCharacter> Seated(List<Contender> bench)
     {
         var seats = bench.ConvertAll(girl => now.Find(cell => cell.id == girl.Girl.id && cell.IsBenchMember)?.battingOrder ?? 0);
@@ -110,14 +110,14 @@ sealed class StrongestTeam
             foreach (int help in HelpsOfElement) yield return BestByPlaces(girl => girl.Element == element ? help : 0);
     }
 
-    /// Where each girl counts most, without what they earn together.
-    /// <param name="help">What else speaks for her.</param>
+    /// The best assignment of girls to positions, without bonuses.
+    /// <param name="help">An additional value for each girl.</param>
     Contender[]? BestByPlaces(Func<Contender, int> help)
     {
         var refused = new HashSet<int>();
         while (true)
         {
-            // The best card of each girl. Nobody is needed who isn't among the first for any place.
+            // Only the best card of each girl, if she is among the first candidates for any position.
             var best = Array.ConvertAll(ranked,
                 choice => choice.Where(girl => !refused.Contains(girl.Card)).OrderByDescending(Worth).DistinctBy(girl => girl.Profile)
                 .Take(Places).ToDictionary(girl => girl.Profile));
@@ -134,7 +134,7 @@ sealed class StrongestTeam
         float Worth(Contender girl) => girl.Strength + (withForm ? girl.Form : 0) + help(girl);
     }
 
-    /// Goes on changing them as long as that helps.
+    /// Continues to change the team as long as that helps.
     (Contender[] Girls, int Wished) BestFrom(List<Contender[]> beginnings)
     {
         var seen = new HashSet<string>();
@@ -143,7 +143,7 @@ sealed class StrongestTeam
         while (choice.Length > 0 && (best == null || choice[0].Worth.CompareTo(best.Worth) > 0))
         {
             best = choice[0];
-            // Weaker ones have to make up for that first.
+            // Weaker teams have to make up for the difference.
             choice = Strongest(choice.SelectMany(nine => Changes(nine.Girls, nine.Room - (best.Worth.Strength - nine.Worth.Strength))));
         }
         return (best!.Girls, best.Wished);
@@ -155,14 +155,14 @@ sealed class StrongestTeam
         bool IsNew(Contender[] nine) => seen.Add(string.Concat(nine.Select(girl => (char)girl.Card)));
     }
 
-    /// Somebody comes to a place, and whoever had it goes to the next one or leaves. What costs too much isn't looked at.
+    /// A girl takes a position, and the previous one moves to the next position or leaves. Changes that cost too much are skipped.
     IEnumerable<Contender[]> Changes(Contender[] nine, int room)
     {
-        int[] gains = new int[Places];      // by where whoever makes way goes
+        int[] gains = new int[Places];      // indexed by the new place of the girl who is replaced
         for (int place = 0; place < Places; place++)
         {
             var leaving = nine[place];
-            // A closer can be worth more where she belongs.
+            // A closer may be stronger in another role.
             int least = place == 0 ? Math.Max(0, -room) - leaving.Strength / 2 : -(int)(room / LostByLeaving);
             for (int next = 0; next < Places; next++) gains[next] = next == place ? 0 : (at[next][leaving.Card]?.Strength ?? Never) - nine[next].Strength;
             int most = gains.Max();
@@ -202,7 +202,7 @@ sealed class StrongestTeam
         return changed;
     }
 
-    // It can be worth more than what others on the bench bring.
+    // A higher rank can be worth more than the strength of other girls on the bench.
     Nine WithBetterRank(Nine nine) => Look(nine.Girls, nine.Rank + 1) is var other && other.Worth.CompareTo(nine.Worth) > 0 ? other : nine;
 
     Nine Look(Contender[] nine, int wished = 0)

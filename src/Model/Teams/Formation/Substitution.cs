@@ -3,28 +3,28 @@ using Quorvin.Scene.OrderFormation.Data;
 
 namespace Quorvin.Scene.OrderFormation.Logic;
 
-/// Somebody comes in for another girl. All others stay where they are and bat as before, but one may have to move for it.
-/// <param name="Leaving">Nobody where a seat is free.</param>
-/// <param name="Moving">She takes the free seat, or the place of whoever leaves.</param>
+/// A girl replaces another one. All others keep their positions and their batting order, except for one who may have to move.
+/// <param name="Leaving">Null when a seat is free.</param>
+/// <param name="Moving">She takes the free seat, or the place of the girl who leaves.</param>
 public sealed record Substitution(Character Coming, Character? Leaving, Character? Moving, Position.Index MovesTo)
 {
-    /// For the rest of the gain no more is changed.
+    /// If a change brings this fraction of the gain, a larger one isn't worthwhile.
     const double NearlyAll = 0.8;
 
-    /// One girl who comes in is easier to agree to than a whole new line-up. What that would still bring is proposed next.
+    /// It is easier to accept a single new girl than a whole new line-up. The rest of the gain is proposed afterwards.
     const double MostOfIt = 0.5;
 
-    /// Of ways that bring about the same, one that lets the girls play where they belong, then the one that takes the place of a girl of
-    /// whom the player knows less.
+    /// Among changes with a similar gain, one that keeps the girls in their own positions is
+    /// preferred, then one that replaces a girl whom the player knows less well.
     const double AboutTheSame = 0.9;
 
-    /// She comes no further than the bench.
+    /// The new girl only gets a seat on the bench.
     public bool IsForBench { get; private init; }
 
-    /// Who had her place. Another one may leave for it, from the bench.
+    /// The girl whose place she takes. Another one may leave the bench for her.
     public Character? Replaced => Moving != null && MovesTo == Position.Index.Bench ? Moving : Leaving;
 
-    /// Who comes and who goes.
+    /// Names the girls who come and go.
     public string Words => !IsForBench ? WordsOfChange
         : Localize.I.Format(Leaving == null || Leaving.CharacterProfileId == Coming.CharacterProfileId ? "LineUpToBench" : "LineUpToBenchFor",
             Coming.ProfileMaster?.CardName, Leaving?.ProfileMaster?.CardName);
@@ -34,20 +34,21 @@ public sealed record Substitution(Character Coming, Character? Leaving, Characte
             : MovesTo == Position.Index.Bench ? "LineUpCameToStart" : "LineUpCameWithMove",
         NameOf(Coming), NameOf(Leaving), Moving?.ProfileMaster?.CardName, Position.GetPositionName(MovesTo).ToLowerInvariant());
 
-    /// The same where there is little room.
+    /// The short version.
     public string ShortWords => Leaving == null || Moving != null ? Words
         : Localize.I.Format("LineUpInFor", NameOf(Coming, isShort: true), NameOf(Leaving, isShort: true));
 
-    /// What the player would agree to.
+    /// The change as a complete line-up.
     public string Proposal(int gain) => Replaced == null ? Localize.I.Format("LineUpWith", NameOf(Coming, isShort: true), gain)
         : Localize.I.Format("LineUpWithFor", NameOf(Coming, isShort: true), NameOf(Replaced, isShort: true), gain);
 
-    // Of a girl who comes for herself, the cards tell.
+    // If a girl replaces another card of her own, the cards are named.
     string? NameOf(Character? girl, bool isShort = false) => girl?.CharacterMaster is { } card && Coming.CharacterProfileId == Leaving?.CharacterProfileId
         ? Localize.I.Format("CharacterByRarity", girl.ProfileMaster?.firstName, card.Rarity)
         : isShort ? girl?.ProfileMaster?.firstName : girl?.ProfileMaster?.CardName;
 
-    /// How much stronger she has to become before she starts, where that is least. Empty when she does, or when others keep her from it.
+    /// How much stronger she has to become to be a starter, for the position that needs least.
+    /// Empty when she is one, or when she is incompatible with others.
     public string WordsOfStart(List<TeamCharacter> cells)
     {
         if (!IsForBench) return "";
@@ -56,7 +57,7 @@ public sealed record Substitution(Character Coming, Character? Leaving, Characte
         return missing <= 0 ? "" : Localize.I.Format("LineUpStartsFrom", missing, Position.GetPositionName(position).ToLowerInvariant());
     }
 
-    /// One girl of that line-up who alone brings most of it, or else all of it, unless it breaks a promise.
+    /// A single girl from that line-up who brings most of the gain, or else the whole line-up, unless it breaks a promise.
     public static LineUpProposal? InsteadOf(LineUpProposal best)
     {
         var way = best.Cells.FindAll(cell => cell is { IsStartingMember: true, Character: not null }).Select(cell => For(cell.Character!))
@@ -66,7 +67,7 @@ public sealed record Substitution(Character Coming, Character? Leaving, Characte
             ? way : best;
     }
 
-    /// How she plays without much change. Null when the team is no stronger for it. Whoever was just promised a place keeps it.
+    /// How she can play with few changes. Null when the team doesn't get stronger. A girl who was just promised a place keeps it.
     public static LineUpProposal? For(Character girl)
     {
         var now = new LineUpDraft();
@@ -89,7 +90,7 @@ public sealed record Substitution(Character Coming, Character? Leaving, Characte
                 .MinBy(way => (-way.Cells.CountAtHome(), way.Substitution!.Replaced?.ProfileMaster?.priority));
         }
 
-        // Each takes the place of the next. Whoever is last gets her seat, or leaves.
+        // Each girl takes the place of the next. The last one gets the new girl's seat, or leaves.
         LineUpProposal? With(TeamCharacter[] way)
         {
             var cells = now.OriginOrder.Copies();

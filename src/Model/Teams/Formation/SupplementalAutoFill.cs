@@ -2,10 +2,10 @@ using Quorvin.Model;
 
 namespace Quorvin.Scene.OrderFormation.Logic;
 
-/// Makes sure that somebody has each pitcher's job.
+/// Makes sure that every pitching role is filled.
 public static class SupplementalAutoFill
 {
-    /// A copy of the line-up. Jobs are only added.
+    /// Returns a copy of the line-up. Roles are only added.
     public static List<TeamCharacter> FillPitcherTurn(List<TeamCharacter> targetOrder)
     {
         var cells = targetOrder.Copies();

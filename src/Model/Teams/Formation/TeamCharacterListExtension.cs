@@ -9,8 +9,7 @@ public static class TeamCharacterListExtension
 
     public static List<TeamCharacter> Copies(this List<TeamCharacter> list) => list.ConvertAll(cell => cell.Clone());
 
-    /// A cell for each place, in batting order. Where one is missing or its girl has gone, an empty one stands,
-    /// and every starter has a position of her own.
+    /// One cell for each place, in batting order. Missing cells and girls are replaced by empty ones, and every starter gets a different position.
     public static List<TeamCharacter> Completed(this List<TeamCharacter> list, int places = LineUpDraft.OrderMemberMaxCapacity)
     {
         var cells = Enumerable.Range(1, places)
@@ -37,24 +36,24 @@ public static class TeamCharacterListExtension
 
     public static List<TeamCharacter> GetPitcherMembers(this List<TeamCharacter> list) => list.FindAll(cell => cell.Character?.IsPitcher() == true);
 
-    /// How many play where they belong.
+    /// The number of girls who play in their own positions.
     public static int CountAtHome(this List<TeamCharacter> list) => list.Count(cell => cell.Character is { } girl && cell.TargetPosition == girl.MainPosition);
 
-    /// So many can sit on the bench of the school's team.
+    /// The number of available seats on the bench of the school's team.
     public static int SeatsOnBench(this List<TeamCharacter> list) =>
         Math.Max(list.CountOnBench(), LineUpRules.OpenBench(Player.Team.Data?.order?.AvailableBench ?? 0));
 
     public static int CountOnBench(this List<TeamCharacter> list) => list.Count(cell => cell is { IsBenchMember: true, Character: not null });
 
-    /// Who sits there to pitch.
+    /// The number of relief pitchers on the bench.
     public static int CountRelievers(this List<TeamCharacter> list) =>
         list.Count(cell => cell is { IsBenchMember: true, pitcherTurn: > 0, Character: { } girl } && girl.IsPitcher());
 
-    /// The cells that are filled.
+    /// The cells with a girl.
     public static List<TeamCharacter> GetValidTeamCharacters(this List<TeamCharacter> list) => list.FindAll(cell => cell.id != 0);
 
-    /// The line-up as it would be with whom the player has chosen, or as it is where she can't go.
-    /// <param name="place">Where she comes; without it the one that is to be filled.</param>
+    /// The line-up with the selected girl, or unchanged if she can't go there.
+    /// <param name="place">Her new place; by default, the one to fill.</param>
     public static List<TeamCharacter> GetTemporaryListForReplace(this LineUpDraft draft, TeamCharacter? newcomer, TeamCharacter? place = null)
     {
         var list = draft.EditingOrder;
@@ -73,13 +72,13 @@ public static class TeamCharacterListExtension
         return target != null && draft.Appoint(cells, target.Clone(), after, draft.ReplaceBeforePitcherTurn) ? cells : list;
     }
 
-    /// Empties the cells of those whom a card of the highest rarity drives out.
+    /// Clears the cells of girls who are incompatible with a UR card.
     public static void ForceFormat(this List<TeamCharacter> list)
     {
         foreach (var cell in MyOrder.GetCannotCoexistCharacters(list)) cell.id = 0;
     }
 
-    /// The same line-up, in whatever order its cells are listed.
+    /// Compares line-ups regardless of the order of their cells.
     public static bool ValueEquals(this List<TeamCharacter> list, List<TeamCharacter>? compare) => compare?.Count == list.Count
         && list.TrueForAll(cell => Same.Equals(cell, compare.Find(other => other.battingOrder == cell.battingOrder)));
 }

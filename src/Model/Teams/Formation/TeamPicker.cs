@@ -3,7 +3,7 @@ using Quorvin.Model.Enum;
 
 namespace Quorvin.Scene.OrderFormation.Logic;
 
-/// Picks the members of a team of one element one by one, each for the place that wants her most, and then its bench.
+/// Selects the members of a team with one element one by one, each for the place that needs her most, and then the bench.
 sealed class TeamPicker
 {
     const int MostLookedAt = 500;
@@ -21,7 +21,7 @@ sealed class TeamPicker
     readonly OrderRecommendEnum recommend;
     readonly List<Character> pool;
 
-    /// Who may still come to each place that nobody has yet, the best first.
+    /// The candidates for each free place, the best first.
     readonly Dictionary<Position.Index, List<Candidate>> open = [];
 
     readonly List<TeamCharacter> cells = [];
@@ -32,7 +32,7 @@ sealed class TeamPicker
         if (!withUr) pool.RemoveAll(character => character.Rarity == RarityEnum.UR);
     }
 
-    /// Nothing when somebody is missing in the field.
+    /// Null when a position in the field stays empty.
     public static List<TeamCharacter>? Pick(OrderRecommendEnum recommend, bool withUr)
     {
         var picker = new TeamPicker(recommend, withUr);
@@ -43,7 +43,7 @@ sealed class TeamPicker
         return cells;
     }
 
-    // False when nobody is left for a position.
+    // False when there is no girl for a position.
     bool FillField()
     {
         foreach (var position in StartingMemberPosition) open[position] = CandidatesFor(position);
@@ -73,7 +73,7 @@ sealed class TeamPicker
         while (cells.Count < members && bench.Count > 0) Take(bench[0].Character, Position.Index.Bench, Position.PitcherTurn.None);
     }
 
-    // The best pitcher for a short time has the last word, unless she does better earlier.
+    // The last role is for the best closer, unless she is more useful in an earlier one.
     Position.Index? NextJob()
     {
         var jobs = open.Keys.Where(Position.IsPositionRelatePitcher).ToList();
@@ -88,7 +88,7 @@ sealed class TeamPicker
         PreferOtherGirls();
     }
 
-    // Two cards of one girl may play together, but only do where nobody else is left.
+    // Two cards of one girl may be in the same team, but only if there is nobody else.
     void PreferOtherGirls()
     {
         foreach (var candidates in open.Values)
@@ -99,7 +99,7 @@ sealed class TeamPicker
         }
     }
 
-    // The place with the best candidate. If she is the best for several, the one that would lose most without her.
+    // The place with the best candidate. If she is the best for several, the one with the largest gap to the next candidate.
     Position.Index MostWanted()
     {
         var places = StartingMemberPosition.Where(open.ContainsKey).ToList();
@@ -131,7 +131,7 @@ sealed class TeamPicker
 
     static bool PlaysInField(Character character) => !character.IsPitcher() || character.Rarity == RarityEnum.UR;
 
-    // First those whose practice card is of the element, then those who are of it themselves.
+    // First girls whose practice card has the element, then those who have it themselves.
     static IEnumerable<T> ByElement<T>(IEnumerable<T> source, Func<T, Character> characterOf, OrderRecommendEnum recommend)
     {
         var element = (Element)(recommend - OrderRecommendEnum.Flower);

@@ -2,12 +2,12 @@ using Quorvin.Model;
 
 namespace Quorvin.Scene.Order;
 
-/// Compares candidates for a place while a team is put together.
+/// Compares candidates for a place while a line-up is being created.
 public class AutoCompositionCalculator(IScoreCalculableCharacter? character, bool isPitcherMounting) : MemberCalculatorBase(character)
 {
     const float FielderOnBench = 0.8f, PitcherOnBench = 0.5f;
 
-    // Set before the base class reckons.
+    // The base class needs this value in its constructor.
     readonly bool isPitcherMounting = isPitcherMounting;
 
     protected override bool CountsAsPitcher => isPitcherMounting && Character?.IsPitcher() == true;

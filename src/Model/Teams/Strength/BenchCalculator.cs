@@ -6,6 +6,6 @@ public class BenchCalculator(IScoreCalculableCharacter? character) : MemberCalcu
 {
     const float Fielder = 0.4f;
 
-    /// A pitcher counts half of what she would on the mound.
+    /// A pitcher on the bench counts half.
     protected override float CalcSuitabilityCorrection() => HasPitchingRole ? MoundCorrection(PitcherJob) / 2 : Fielder;
 }

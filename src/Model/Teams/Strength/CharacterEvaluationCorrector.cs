@@ -3,10 +3,10 @@ using Quorvin.Model.Enum;
 
 namespace Quorvin.Scene.Order;
 
-/// What a player's strength is multiplied with: how well she plays the position, and how she feels.
+/// The factors for a player's strength: her suitability for the position, and her form.
 public static class CharacterEvaluationCorrector
 {
-    /// Counts for a position that a player has no suitability for.
+    /// The factor for a position without any suitability.
     const float Unsuited = 0.5f;
 
     const int BallSpeedParameter = 10000;
@@ -20,7 +20,7 @@ public static class CharacterEvaluationCorrector
         _ => Unsuited,
     };
 
-    /// A bad day weighs less on a player who can take something.
+    /// Bad form has less effect on tough players.
     public static float GetConditionCorrectionOf(Character? character, int condition) => character == null ? 1 : (Condition)condition switch
     {
         Condition.Slump => 0.6f + 0.02f * character.Potential.Durability.Value,
@@ -30,7 +30,7 @@ public static class CharacterEvaluationCorrector
         _ => 1,
     };
 
-    /// Brings km/h into line with the other statuses.
+    /// Converts km/h to the scale of the other values.
     public static int NormalizeBallSpeed(int ballSpeed) => NormalizeBallSpeed(ballSpeed, Manager.Master.CommonEvaluationParameter.Get(BallSpeedParameter));
 
     public static int NormalizeBallSpeed(int ballSpeed, Model.Master.CommonEvaluationParameter? parameter) =>

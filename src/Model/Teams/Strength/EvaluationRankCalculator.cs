@@ -2,10 +2,10 @@ using Quorvin.Model;
 
 namespace Quorvin.Scene.Order;
 
-/// One number for the strength of a card, whatever she plays. It holds until <see cref="ReCalculate"/>.
+/// The overall strength of a card, independent of its position. Cached until <see cref="ReCalculate"/>.
 public class EvaluationRankCalculator
 {
-    /// Scores from which the ranks F to S begin.
+    /// The minimum scores for the ranks F to S.
     static readonly int[] RankBorders = [700, 1000, 1400, 1700, 2000, 2400, 2800];
 
     readonly bool withTrust;
@@ -41,7 +41,7 @@ public class EvaluationRankCalculator
 
     public static RankEnum ToEvaluationRank(int score) => (RankEnum)RankBorders.Count(border => score >= border);
 
-    /// What a change of the card has brought.
+    /// The difference after a change of the card.
     public static int EvaluationScoreDiff(ICharacter before, ICharacter after)
     {
         before.Evaluation?.ReCalculate();
@@ -49,7 +49,7 @@ public class EvaluationRankCalculator
         return (after.Evaluation?.EvaluationScore ?? 0) - (before.Evaluation?.EvaluationScore ?? 0);
     }
 
-    /// The card's potential after these others have been given up for it.
+    /// The card's potential after these others were used up for it.
     public static Potential CreatePotentialForSimulation(Character origin, List<Character> stuffs, List<CharacterMaterial> materials)
     {
         var sources = GetAllPotentialList(stuffs, materials);
@@ -62,11 +62,11 @@ public class EvaluationRankCalculator
     public static List<Potential> GetPotentialList(List<CharacterMaterial> materials) =>
         [.. materials.SelectMany(material => Enumerable.Repeat(material.Potential, material.amount))];
 
-    /// Each rank above hers raises her by one step, the lowest first.
+    /// Each higher rank raises hers by one step, starting with the lowest.
     public static PotentialRank SimulatePotential(PotentialRank origin, List<PotentialRank> stuffRanks) =>
         stuffRanks.OrderBy(rank => rank.Value).Aggregate(origin, (reached, rank) => reached < rank ? reached + 1 : reached);
 
-    /// She with one skill less and another one more.
+    /// A copy with one skill removed and another one added.
     public static Character CreateCharacterForSimulation(ICharacter origin, Skill? deleteSkill, Skill? addSkill)
     {
         var preview = ((Character)origin).DeepCopy();

@@ -2,7 +2,7 @@ using Quorvin.Model;
 
 namespace Quorvin.Scene.Order;
 
-/// The strength of one player in one place of a team, as it was when the calculator was made.
+/// The strength of a player in one place of a team, calculated when the object is created.
 public abstract class MemberCalculatorBase
 {
     protected MemberCalculatorBase(IScoreCalculableCharacter? character)
@@ -25,12 +25,12 @@ public abstract class MemberCalculatorBase
 
     protected Character? Character => Chara?.Character;
 
-    /// She is there to pitch.
+    /// She is in the team as a pitcher.
     protected bool HasPitchingRole => Character is { } character && character.IsPitcher() && Chara!.pitcherTurn > 0;
 
     protected virtual bool CountsAsPitcher => HasPitchingRole;
 
-    /// How much of her strength counts in this place.
+    /// The factor for her strength in this place.
     protected abstract float CalcSuitabilityCorrection();
 
     protected float FieldCorrection(Position.Index position) =>
@@ -39,7 +39,7 @@ public abstract class MemberCalculatorBase
     protected float MoundCorrection(Position.Index position) =>
         CharacterEvaluationCorrector.GetPositionCorrectionOf(Character?.PitcherStatus?.suitability.GetSuitabilityByPositionIndex(position) ?? 0);
 
-    /// The job that she is there for.
+    /// Her pitching role.
     protected Position.Index PitcherJob =>
         Chara is null or { id: 0 } ? Position.Index.None : CharacterEvaluationCorrector.PitcherTurnToPositionIndex((Position.PitcherTurn)Chara.pitcherTurn);
 

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.Order;
 
-/// What a player's score is made of.
+/// The parts of a player's score.
 public class ScoreCache
 {
     public int BaseScore;

@@ -3,10 +3,10 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Scene.Order;
 
-/// The parts that all scores of a player are made of. A part that she doesn't have counts nothing.
+/// The parts that are used in all scores of a player. Missing parts count as 0.
 public static class ScoreParts
 {
-    /// A strength as the player sees it: a tenth of what it is made of.
+    /// Converts the internal strength to the displayed one, which is a tenth.
     public static int Shown(float score) => (int)MathF.Ceiling(score * 0.1f);
 
     public static int Of(FielderStatus? status) => status?.Total ?? 0;
@@ -17,7 +17,7 @@ public static class ScoreParts
     public static int Of(Potential? potential, bool isPitcher) =>
         potential == null ? 0 : Of(potential, rank => Manager.Master.TeamGradeScorePotentialConversion.Get(isPitcher, rank));
 
-    /// <param name="pointsOf">What each kind of potential is worth at a rank.</param>
+    /// <param name="pointsOf">The points for a rank of each kind of potential.</param>
     public static int Of(Potential potential, Func<int, TeamGradeScorePotentialConversion?> pointsOf) =>
         (pointsOf(potential.Willpower.Value)?.willpower ?? 0)
         + (pointsOf(potential.Durability.Value)?.durability ?? 0)
@@ -32,7 +32,7 @@ public static class ScoreParts
         + (pointsOf(potential.Sharpness.Value)?.sharpness ?? 0)
         + (pointsOf(potential.Quick.Value)?.quick ?? 0);
 
-    /// The skills that count besides the inborn ones.
+    /// The skills that count in addition to talents.
     public static int OfUsableSkills(ICharacter character, bool withTrust, bool withMastery)
     {
         int score = character.AvailableSkills.GetSkillEvaluation() + character.SkillsByLink.GetSkillEvaluation();

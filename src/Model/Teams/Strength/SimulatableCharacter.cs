@@ -2,7 +2,7 @@ using Quorvin.Model;
 
 namespace Quorvin.Scene.Order;
 
-/// A player as she would stand in a place.
+/// A player in a hypothetical place.
 public class SimulatableCharacter : IScoreCalculableCharacter
 {
     public SimulatableCharacter(Character character, Position.Index position)

@@ -3,10 +3,10 @@ using Quorvin.Model.TeamSkill;
 
 namespace Quorvin.Scene.Order;
 
-/// The strength of a whole team: starters, bench, and what they have together.
+/// The strength of a whole team: starters, bench, and bonuses.
 public class TeamGradeScoreCalculator
 {
-    /// A longer bench counts as if it had so many members of its average strength.
+    /// A longer bench counts like this number of members with its average strength.
     const int BenchInFull = 3;
 
     readonly List<StartingCalculator> startingCalcs;
@@ -34,7 +34,7 @@ public class TeamGradeScoreCalculator
 
     public Result ResultDetail { get; }
 
-    /// How much of what each is worth on a bench of so many counts.
+    /// The factor for the members of a bench of this size.
     public static float ShareOfBench(int members) => members <= BenchInFull ? 1 : (float)BenchInFull / members;
 
     int Sum(Func<MemberCalculatorBase, int> part)
@@ -69,10 +69,10 @@ public class TeamGradeScoreCalculator
         public int TeamScore => TeamSkillScore + BuddyAchievementSkillScore + EmblemSkillScore + CaptainSkillScore;
         public int TotalScore => CharacterScore + TeamScore;
 
-        /// A girl has taken a free seat, and the bench counts by its average.
+        /// A girl on a free seat has lowered the average of the bench.
         public bool IsLoweredByBench(Result before) => HasLongerBench(before) && TotalScore < before.TotalScore;
 
-        /// The nine are no weaker for it.
+        /// Nevertheless, the nine starters aren't weaker.
         public bool HasLongerBench(Result before) => Members > before.Members && NineScore >= before.NineScore;
     }
 }

@@ -4,10 +4,10 @@ using Quorvin.Scene.OrderFormation.Data;
 
 namespace Quorvin.Scene.Order;
 
-/// What a line-up is worth: the bonuses that it earns together, and its points with them. Whoever shows a team's strength takes it from here.
+/// The strength of a line-up including its bonuses. All displays of a team's strength use this class.
 public sealed record TeamStrength(TeamSkill Skill, TeamGradeScoreCalculator.Result Score)
 {
-    /// Of cells of the player's own line-up, with the circles and crests that she has saved where no others are given.
+    /// For cells of the player's own line-up. By default, uses the saved circles and crests.
     public static TeamStrength Of(List<TeamCharacter> cells, List<Skill>? captainSkills, List<BuddyAchievement>? buddyAchievements = null,
         List<Emblem>? emblems = null)
     {
@@ -22,18 +22,18 @@ public sealed record TeamStrength(TeamSkill Skill, TeamGradeScoreCalculator.Resu
         }).ResultDetail);
     }
 
-    /// Led by that captain, or by whoever would follow her if she is missing there.
+    /// With this captain or, if she isn't in the team, with her successor.
     public static TeamStrength LedBy(ulong captainId, List<TeamCharacter> cells) =>
         Of(cells, LineUpDraft.GetCaptainSkills(cells, MyOrder.ChooseCaptain(cells, captainId)));
 
-    /// With what the form of those in the field adds in a match, or takes.
+    /// Includes the effects of the fielders' form in a match.
     public int WithFormOf(List<TeamCharacter> cells) => Score.TotalScore + FormOf(cells);
 
     public static int FormOf(List<TeamCharacter> cells) => (int)MathF.Round(0.1f * cells
         .Where(cell => cell is { IsStartingMember: true, Character: not null })
         .Sum(cell => new StartingCalculator(cell).Score * (cell.Character!.FormInMatch - 1)));
 
-    /// Of a line-up that earns nothing together: its members count, and its captain.
+    /// The strength of the members and the captain, without team bonuses.
     public static TeamStrength WithoutBonuses(IEnumerable<IScoreCalculableCharacter> members, List<Skill>? captainSkills = null) =>
         new(new(), new TeamGradeScoreCalculator(new() { characters = [.. members], captainSkills = captainSkills }).ResultDetail);
 }

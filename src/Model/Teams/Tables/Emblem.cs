@@ -8,7 +8,7 @@ public class Emblem : MasterRecord
     public int rank;
     public string title = "";
     public int skillId;
-    public string shape = ""; // a digit for each place of the board, 1 where it lies
+    public string shape = ""; // one digit for each place of the board, 1 where it lies
 
     public Skill? Skill => Manager.Master.Skill.Get(skillId);
     public int ShapeBinary => Convert.ToInt32(shape, 2);

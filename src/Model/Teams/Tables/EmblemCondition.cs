@@ -1,6 +1,6 @@
 namespace Quorvin.Model.Master;
 
-/// A crest is earned by cards that have learned a skill.
+/// Crests are earned by cards that have learned certain skills.
 [MasterTable("emblem_conditions")]
 public class EmblemCondition : MasterRecord
 {
@@ -13,12 +13,12 @@ public class EmblemCondition : MasterRecord
 
     public List<Model.Character> FulfilledCharacters => FulfilledBy(Player.Character.Characters.Concat(Player.Warehouses.Characters));
 
-    /// Of as many of them as it takes.
+    /// As many of the cards as are needed.
     public List<int> CountedCharacterIds => [.. FulfilledCharacters.Take(requireCharacterCount).Select(character => unchecked((int)character.id))];
 
     public bool IsFulfilled => FulfilledCharacters.Count >= requireCharacterCount;
 
-    /// Those of them who count.
+    /// The cards that meet the condition.
     public List<Model.Character> FulfilledBy(IEnumerable<Model.Character> characters) =>
         [.. characters.Where(character => character.AllSkills.Exists(IsEnough))];
 

@@ -11,7 +11,7 @@ public class TacticNode : MasterRecord
     public int categoryId;
     public int priority;
 
-    /// One for each line that leads to it.
+    /// One for each line to it.
     public IEnumerable<int> ParentNodeIds => Manager.Master.TacticNodeRelation.GetRecordsByNodeId(id).Select(relation => relation.parentNodeId);
 
     public bool AreParentsUnlocked(ICollection<int> unlockedNodeIds) => ParentNodeIds.All(unlockedNodeIds.Contains);
@@ -21,12 +21,12 @@ public class MasterTacticNodeController : Table<TacticNode>
 {
     RowIndex<int, TacticNode> Tactics => field ??= new(this, row => row.tacticId);
 
-    /// Only one that is not hidden.
+    /// Ignores hidden nodes.
     public TacticNode? GetByNodeId(int nodeId) => ObjectList.Find(node => node.id == nodeId);
 
     public IReadOnlyList<TacticNode> GetByTacticId(int tacticId) => Tactics.All(tacticId);
 
-    /// What a school can learn that has risen from one rank to the other, but for better forms of what it may know.
+    /// The tactics that a school can unlock after rising from one rank to the other, without improvements of others.
     public IEnumerable<Tactic> GetNewTactics(int rankBefore, int rankAfter) =>
         this.Where(node => node.youthRank > rankBefore && node.youthRank <= rankAfter).OrderBy(node => node.youthRank)
             .Select(node => Manager.Master.Tactic.Get(node.tacticId)).OfType<Tactic>().Where(tactic => tactic.level <= 1);

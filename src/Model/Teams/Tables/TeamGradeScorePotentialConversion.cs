@@ -23,6 +23,6 @@ public class MasterTeamGradeScorePotentialConversionController : Table<TeamGrade
 {
     RowIndex<(bool, int), TeamGradeScorePotentialConversion> Ranks => field ??= new(this, row => (row.isPitcher, row.rank));
 
-    /// What each kind of potential is worth at a rank.
+    /// The points for a rank of each kind of potential.
     public TeamGradeScorePotentialConversion? Get(bool isPitcher, int rank) => Ranks.First((isPitcher, rank));
 }

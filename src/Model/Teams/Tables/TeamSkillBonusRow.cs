@@ -2,7 +2,7 @@ using Quorvin.Dialog.TeamSkillInformation;
 
 namespace Quorvin.Model.Master;
 
-/// One rank of a bonus that comes on top of the base rank. A skill can make it easier to earn.
+/// One rank of a bonus in addition to the base rank. A skill can lower its requirements.
 public abstract class TeamSkillBonusRow : TeamSkillRow
 {
     public int preferentialSkillId; // 0 for none
@@ -15,7 +15,7 @@ public abstract class TeamSkillBonusRow : TeamSkillRow
     public Skill? PreferentialSkill => HasPreferentialSkill ? Manager.Master.Skill.Get(preferentialSkillId) : null;
     public override int ImageId => imageId;
 
-    /// What else would do for somebody with the skill.
+    /// The lower requirements for a girl with the skill.
     protected string Easier(string bonus, int requirement, string form = "") => HasPreferentialSkill
         ? Localize.I.Format($"OrderFormationTeamSkillDetail{bonus}ConditionWithoutPreferential{form}", PreferentialSkill?.title, requirement)
         : "";

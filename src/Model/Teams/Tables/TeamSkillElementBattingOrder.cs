@@ -5,7 +5,7 @@ namespace Quorvin.Model.Master;
 
 using TargetBattingOrderType = TeamSkillElementBattingOrder.TargetBattingOrderType;
 
-/// Earned by three batters in a row who share an element and are good at something.
+/// A bonus for three consecutive batters with the same element and certain values.
 [MasterTable("team_skill_element_batting_orders")]
 public class TeamSkillElementBattingOrder : TeamSkillBonusRow
 {
@@ -51,7 +51,7 @@ public class TeamSkillElementBattingOrder : TeamSkillBonusRow
 
 public class MasterTeamSkillElementBattingOrderController : Table<TeamSkillElementBattingOrder>
 {
-    /// The lowest rank that there is.
+    /// The lowest existing rank.
     public int StartRank => TeamSkillOracle.StartRank(ObjectList);
 
     public TeamSkillElementBattingOrder? GetByRankAndElement(int element, TargetBattingOrderType type, int rank) =>

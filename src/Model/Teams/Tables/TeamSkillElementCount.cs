@@ -3,7 +3,7 @@ using Quorvin.Model.TeamSkill;
 
 namespace Quorvin.Model.Master;
 
-/// Earned by starters of one element, and more of it on the bench.
+/// A bonus for starters with the same element, which is higher with more of them on the bench.
 [MasterTable("team_skill_element_counts")]
 public class TeamSkillElementCount : TeamSkillBonusRow
 {
@@ -26,7 +26,7 @@ public class TeamSkillElementCount : TeamSkillBonusRow
 
 public class MasterTeamSkillElementCountController : Table<TeamSkillElementCount>
 {
-    /// The lowest rank that there is.
+    /// The lowest existing rank.
     public int StartRank => TeamSkillOracle.StartRank(ObjectList);
 
     public TeamSkillElementCount? GetByRankAndElement(int element, int rank) => ObjectList.Find(row => row.element == element && row.rank == rank);

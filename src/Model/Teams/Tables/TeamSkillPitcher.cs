@@ -3,7 +3,7 @@ using Quorvin.Model.TeamSkill;
 
 namespace Quorvin.Model.Master;
 
-/// Earned by pitchers who are all strong.
+/// A bonus for strong pitchers.
 [MasterTable("team_skill_pitchers")]
 public class TeamSkillPitcher : TeamSkillBonusRow
 {
@@ -24,7 +24,7 @@ public class TeamSkillPitcher : TeamSkillBonusRow
 
 public class MasterTeamSkillPitcherController : Table<TeamSkillPitcher>
 {
-    /// The lowest rank that there is.
+    /// The lowest existing rank.
     public int StartRank => TeamSkillOracle.StartRank(ObjectList);
 
     public TeamSkillPitcher? GetByRank(int rank) => ObjectList.Find(row => row.rank == rank);

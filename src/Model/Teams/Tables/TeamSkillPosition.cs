@@ -5,7 +5,7 @@ namespace Quorvin.Model.Master;
 
 using TargetPositionType = TeamSkillPosition.TargetPositionType;
 
-/// Earned by a part of the field that defends well.
+/// A bonus for a strong defense in a part of the field.
 [MasterTable("team_skill_positions")]
 public class TeamSkillPosition : TeamSkillBonusRow
 {
@@ -35,7 +35,7 @@ public class TeamSkillPosition : TeamSkillBonusRow
 
 public class MasterTeamSkillPositionController : Table<TeamSkillPosition>
 {
-    /// The lowest rank that there is.
+    /// The lowest existing rank.
     public int StartRank => TeamSkillOracle.StartRank(ObjectList);
 
     public TeamSkillPosition? GetByPositionAndRank(TargetPositionType type, int rank) =>

@@ -1,6 +1,6 @@
 namespace Quorvin.Model.Master;
 
-/// The base rank of a team. It caps every bonus.
+/// The base rank of a team, which limits all bonuses.
 [MasterTable("team_skill_ranks")]
 public class TeamSkillRank : TeamSkillRow
 {

@@ -2,7 +2,7 @@ using Quorvin.Dialog.TeamSkillDetail;
 
 namespace Quorvin.Model.Master;
 
-/// One rank of something that a team can earn. Rank 0 stands for what it hasn't.
+/// One rank of a team bonus. Rank 0 means that there is none.
 public abstract class TeamSkillRow : MasterRecord, ITeamSkillInformation
 {
     public int rank;

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.TacticsTree;
 
-/// The board of the tactics: a honeycomb in which every other row is shifted to the right, and the lines between its cells.
+/// The tactics board: a honeycomb in which every other row is shifted to the right, with lines between its cells.
 public sealed class TacticsDataBase
 {
     public record struct HexPosition
@@ -28,7 +28,7 @@ public sealed class TacticsDataBase
         public HexPosition position;
     }
 
-    /// A point at which a line rests on its way. It is lit together with another node.
+    /// A point that connects two lines. It is lit together with another node.
     public sealed class TacticsGraphRelayNode
     {
         public int id;
@@ -36,7 +36,7 @@ public sealed class TacticsDataBase
         public HexPosition position;
     }
 
-    /// From a node or relay to the neighbouring cell.
+    /// A line from a node or relay to the neighboring cell.
     public sealed class TacticsGraphEdge
     {
         public int nodeId, destinationId;
@@ -46,10 +46,10 @@ public sealed class TacticsDataBase
 
     public int totalRowCount, columnCountOfEvenRow, columnCountOfOddRow;
 
-    /// With the empty cells around those that have a place.
+    /// Includes the empty cells around the others.
     public int instanceCountOfEvenRow, instanceCountOfOddRow;
 
-    /// The first cell that has one, among all.
+    /// The index of the first used cell.
     public int useColumnOffset;
 
     public List<IconSpriteSetting> iconSetting = [];
@@ -59,15 +59,15 @@ public sealed class TacticsDataBase
     public List<TacticsGraphRelayNode> graphRelayNodes = [];
     public List<TacticsGraphEdge> graphEdges = [];
 
-    /// Tactics that several nodes stand for.
+    /// Tactics that occur at several nodes.
     public List<int> identicalLinkTacticIds = [];
 
     public int CellCount => RowLengths.Sum();
 
-    /// How many cells each row has, with the empty ones.
+    /// The number of cells in each row, including empty ones.
     IEnumerable<int> RowLengths => Enumerable.Range(0, totalRowCount).Select(row => row % 2 == 0 ? instanceCountOfEvenRow : instanceCountOfOddRow);
 
-    /// Where each cell that can be named stands among all, row by row.
+    /// The cells with a name, by their index, row by row.
     public IEnumerable<((int Column, int Row) Cell, int Index)> Places()
     {
         int first = useColumnOffset;
@@ -89,7 +89,7 @@ public sealed class TacticsDataBase
 
     static Dictionary<int, string> ColoursOf(List<TileColorSetting> settings) => settings.ToDictionary(setting => setting.categoryId, setting => setting.color);
 
-    /// Takes off the nodes that nobody knows, with the lines from and to them.
+    /// Removes unknown nodes and their lines.
     public void Keep(Predicate<int> isKnown)
     {
         graphNodes.RemoveAll(node => !isKnown(node.id));

@@ -7,10 +7,10 @@ public class TextGuide : MasterRecord
     public string description = "";
 }
 
-/// The glossary: words of the game and what they mean.
+/// The glossary: the game's terms and their meanings.
 public class MasterTextGuideController : Table<TextGuide>
 {
-    /// Every word of the glossary in a text, in reading order. Where words overlap, the longer one stays.
+    /// Every glossary word in a text, in reading order. If words overlap, the longer one counts.
     public List<IndexedTextGuideData> SearchTextGuide(string originText)
     {
         var found = ObjectList.Where(row => row.word != "").SelectMany(row => Places(originText, row))
@@ -20,7 +20,7 @@ public class MasterTextGuideController : Table<TextGuide>
         return [.. found.OrderBy(match => match.startIndex)];
     }
 
-    // English writes words apart, and gives them capitals only where a sentence begins.
+    // English words must match completely, and may be capitalized only at the beginning of a sentence.
     static IEnumerable<IndexedTextGuideData> Places(string text, TextGuide row)
     {
         bool apart = !Localize.I.IsJapanese;
@@ -32,7 +32,7 @@ public class MasterTextGuideController : Table<TextGuide>
 
     static bool IsLetter(string text, int at) => at >= 0 && at < text.Length && char.IsLetter(text[at]);
 
-    // Names stand in quotation marks: "A Swing of Trust" has nothing to do with trust.
+    // Words in quotation marks are names: "A Swing of Trust" doesn't refer to the term trust.
     static bool IsPartOfName(string text, int at, int length) =>
         text.AsSpan(0, at).Count('"') % 2 == 1 && !(text[at - 1] == '"' && text.AsSpan(at + length) is ['"', ..]);
 

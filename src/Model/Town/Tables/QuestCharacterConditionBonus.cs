@@ -2,26 +2,26 @@ using Quorvin.Model.Enum;
 
 namespace Quorvin.Model.Master;
 
-/// A step of an errand that lifts spirits.
+/// A step of an errand that improves the form of girls.
 [MasterTable("quest_character_condition_bonuses")]
 public class QuestCharacterConditionBonus : MasterRecord
 {
-    // Those of the marks.
+    // The same colors as in the element marks.
     static readonly Dictionary<Element, string> ElementColors = new()
     {
         [Element.Flower] = "#C93274", [Element.Butterfly] = "#6E3FD6", [Element.Wind] = "#0B7F7A", [Element.Moon] = "#24498C",
     };
 
     public int questStepId;
-    public int element; // below 0 for all
-    public int profileId; // below 1 for all
-    public int upperLimit; // who feels better than this gains nothing; below 1 for no limit
+    public int element; // negative for all
+    public int profileId; // 0 for all
+    public int upperLimit; // girls in a better form gain nothing; 0 for no limit
     public int bonusValue;
-    public int duration; // days
+    public int duration; // in days
 
     public string DescriptionText => RiseText + (duration > 0 ? Localize.I.Get("QuestConditionBonusDuration") : "");
 
-    /// Without how long it lasts, which several together say once.
+    /// Without the duration, which is mentioned only once for several bonuses.
     public string RiseText => string.Concat(
         ElementText,
         upperLimit > 0 ? Localize.I.Format("QuestConditionBonusUpperLimit", ((Condition)upperLimit).GetAttributeDescription()) : "",
@@ -37,7 +37,7 @@ public class QuestCharacterConditionBonus : MasterRecord
         && (upperLimit < 1 || character.Condition <= upperLimit)
         && (profileId < 1 || character.CharacterProfileId == profileId);
 
-    /// Lifts the spirits of the player's cards, as the server does.
+    /// Updates the form of the player's cards in the same way as the server.
     public void ReceiveConditionBonus() => Raise(Player.Character.Characters, SharedConstants.I.condition.levelMax);
 
     public void Raise(IEnumerable<Model.Character> characters, int levelMax)

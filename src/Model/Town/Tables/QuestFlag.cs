@@ -3,7 +3,7 @@ using Quorvin.TownMap;
 
 namespace Quorvin.Model.Master;
 
-/// What a step of an errand requires, or what it leaves behind.
+/// A condition for a step of an errand, or one of its effects.
 [MasterTable("quest_flags")]
 public class QuestFlag : MasterRecord
 {
@@ -12,13 +12,13 @@ public class QuestFlag : MasterRecord
         TimePeriodKey = "TimePeriod", ItemKey = "Item::", SecretKey = "Secret", ItemToAppearanceKey = "ItemToAppearance::", HighlightKey = "Highlight";
 
     public int groupId;
-    public string flagType = ""; // may carry an id behind a "_"
+    public string flagType = ""; // may contain an id after a "_"
     public int flagValue;
 
     public bool StartFlag => flagType == StartFlagKey;
     public bool FinishFlag => flagType == FinishFlagKey;
 
-    /// The errand can be done again.
+    /// The errand can be repeated.
     public bool LoopFinish => FinishFlag && flagValue == 0;
     public bool CustomFlag => flagType.Contains(CustomFlagKey);
     public bool TrustRankFlag => flagType.StartsWith(TrustRankKey, StringComparison.Ordinal);
@@ -29,19 +29,19 @@ public class QuestFlag : MasterRecord
     public bool ItemToAppearanceFlag => flagType.Contains(ItemToAppearanceKey);
     public bool HighlightFlag => flagType == HighlightKey;
 
-    /// The girl whose trust counts; 0 for other flags.
+    /// The girl whose trust counts; 0 for other types.
     public int ProfileId => TrustRankFlag && Split(flagType) is { } parts ? parts.Id : 0;
 
-    /// What an item flag asks for, or takes from the player.
+    /// The item that a step needs, or takes from the player.
     public Item? RequireItem => FlagTypeToItem(flagType, flagValue);
 
-    /// What the player must have for the step to show at all.
+    /// The item that the player needs for the step to be visible.
     public Item? AppearanceItem => ItemToAppearanceFlag ? FlagTypeToItem(flagType.Replace(ItemToAppearanceKey, ItemKey), flagValue) : null;
 
-    /// The requirement is met. What is no requirement always is.
+    /// The condition is met. Always true for flags that aren't conditions.
     public bool Valid => TimePeriodFlag ? (int)CharacterAllocator.CurrentTimePeriod == flagValue : IsMetBy(Player.QuestFlag);
 
-    /// At any time of the day.
+    /// Ignores the time of day.
     public bool IsMetBy(IErrandRunner school) =>
         StartFlag ? !school.IsOnErrand
         : CustomFlag ? school.Remembers(this)
@@ -53,7 +53,7 @@ public class QuestFlag : MasterRecord
         flagType.Contains(ItemKey)
             && Split(flagType) is { } parts ? new() { ItemType = Item.GetItemType(parts.Kind), ItemId = parts.Id, Amount = flagValue } : null;
 
-    // A negative value is the most that she may trust the player.
+    // For negative values, the trust must not be higher.
     bool IsTrusted(int? trustRank)
     {
         if (trustRank is not { } rank) return flagValue < 1;

@@ -11,7 +11,7 @@ public class QuestReward : MasterRecord
     public int quantity;
     public string description = "";
 
-    /// An errand can bring what a story of the stair brings.
+    /// An errand can have the same rewards as a story on the steps.
     public QuestReward LoadStoryStageReward()
     {
         if (giftableType != StoryStageType || Manager.Master.OrivelleStairsStoryStage.Get(giftableId) is not { } stage) return this;

@@ -3,7 +3,7 @@ using Quorvin.TownMap;
 
 namespace Quorvin.Model.Master;
 
-/// A step of an errand: somebody waits somewhere in town, and something happens there.
+/// A step of an errand: a girl waits at a place in town, and something happens there.
 [MasterTable("quest_steps")]
 public class QuestStep : MasterRecord
 {
@@ -36,16 +36,16 @@ public class QuestStep : MasterRecord
     public bool SecretStep => RequireFlags.Any(flag => flag.SecretFlag);
     public bool HighlightStep => RequireFlags.Any(flag => flag.HighlightFlag);
 
-    /// Nobody waits there but the stone figure.
+    /// Only the stone figure is there.
     public bool JizoStep => keyCharacterProfileId == JizoProfileId;
 
-    /// It can be played.
+    /// The step is available.
     public bool Valid => RequireFlags.All(flag => flag.Valid);
 
-    /// At any time of the day: what happens there may outlast it.
+    /// Ignores the time of day, which may have changed during the step.
     public bool IsMetBy(IErrandRunner school) => RequireFlags.All(flag => flag.IsMetBy(school));
 
-    /// It shows on the map: also to whoever holds something that hints at it.
+    /// The step is visible on the map, for example to players with a certain item.
     public bool IsAppearing => Valid || ItemToAppearanceFlags.Any(flag => flag.AppearanceItem is { } item && Player.Item.Has(item));
 
     public IEnumerable<QuestFlag> ItemToAppearanceFlags => RequireFlags.Where(flag => flag.ItemToAppearanceFlag);
@@ -53,7 +53,7 @@ public class QuestStep : MasterRecord
     public List<QuestReward> Rewards => [.. Manager.Master.QuestReward.GetRewardsByGroup(rewardGroupId).Select(reward => reward.LoadStoryStageReward())];
     public bool HasReward => Manager.Master.QuestReward.GetRewardsByGroup(rewardGroupId).Count > 0;
     public IReadOnlyList<QuestCharacterConditionBonus> ConditionBonuses => Manager.Master.QuestCharacterConditionBonus.GetByQuestStepId(id);
-    /// Those who were there feel better, if the club has any who can. Otherwise it is others, who hear of it.
+    /// The girls who took part feel better, if they are in the club. Otherwise other girls do.
     public List<QuestCharacterConditionBonus> BonusesFor(IEnumerable<ICharacter> club)
     {
         var there = ConditionBonuses.Where(bonus => bonus.profileId > 0
@@ -64,17 +64,17 @@ public class QuestStep : MasterRecord
     public QuestStepDetail? Detail => Manager.Master.QuestStepDetail.GetByQuestStepId(id);
     public bool DetailExist => Detail != null;
 
-    /// A talk begins at once. What takes something, or a game, is agreed on first.
+    /// A conversation begins at once. A step with a price or a game needs a confirmation.
     public bool IsAgreedOnFirst => Detail is { beforeEvent: true } && (requireAct > 0 || RequireItems.Count > 0 || EventType == QuestEventType.MiniGame);
 
-    /// It is this time in town now.
+    /// The step fixes the time of day in town.
     public bool TimeFixed => timePeriod == (int)CharacterAllocator.CurrentTimePeriod;
     public CharacterProfile? CharacterProfile => Manager.Master.CharacterProfile.Get(keyCharacterProfileId);
     public bool EnoughAct => Player.User.Data?.user?.CurrentAct >= requireAct;
     public QuestEventType EventType => (QuestEventType)questEventType;
     public TownMapSpotData? SpotData => TownMapSpotLibrary.GetById(location);
 
-    /// Leaves behind what the step does. Whoever plays it ends the errand.
+    /// Applies the effects of the step. The caller has to end the errand.
     public void OperateFlag()
     {
         foreach (var flag in OperationFlags)

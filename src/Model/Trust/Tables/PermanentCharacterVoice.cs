@@ -1,6 +1,6 @@
 namespace Quorvin.Model.Master;
 
-/// A line that a girl's portal always offers.
+/// A line that is always available in a girl's portal.
 [MasterTable("permanent_character_voices")]
 public class PermanentCharacterVoice : MasterRecord
 {
@@ -10,7 +10,7 @@ public class PermanentCharacterVoice : MasterRecord
     public string title = "";
     public int voiceId;
 
-    /// None of the list's parts for a word that this version doesn't know.
+    /// The default for a category that this version doesn't know.
     public VoiceCategory? Category
     {
         get

@@ -1,6 +1,6 @@
 namespace Quorvin.Model.Master;
 
-/// What a girl's trust adds to all her cards.
+/// The bonuses that a girl's trust adds to all her cards.
 [MasterTable("trust_effects")]
 public class TrustEffect : MasterRecord
 {
@@ -27,7 +27,7 @@ public class MasterTrustEffectController : Table<TrustEffect>
 
     public TrustEffect? Get(int characterProfileId, int rank, int level) => Steps.First((characterProfileId, rank, level));
 
-    /// What the player's trust adds now.
+    /// The current bonuses.
     public TrustEffect? GetByProfile(PlayerCharacterProfile? profile) =>
         profile == null ? null : Get(profile.characterProfileId, profile.trustRank, profile.trustLevel);
 

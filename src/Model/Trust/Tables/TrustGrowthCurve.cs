@@ -1,6 +1,6 @@
 namespace Quorvin.Model.Master;
 
-/// A step of trust, with its own price.
+/// One step of trust, with its price.
 [MasterTable("trust_growth_curves")]
 public class TrustGrowthCurve : MasterRecord
 {
@@ -10,16 +10,16 @@ public class TrustGrowthCurve : MasterRecord
     public int requirePoint;
 }
 
-/// How many points of trust each step of a girl needs.
+/// The points for each step of a girl's trust.
 public class MasterTrustGrowthCurveController : Table<TrustGrowthCurve>
 {
     RowIndex<int, TrustGrowthCurve> Groups => field ??= new(this, row => row.trustGrowthGroup);
 
-    /// A group's steps from the first on.
+    /// A group's steps in order.
     public List<TrustGrowthCurve> GetByTrustGrowthGroup(int trustGrowthGroup) =>
         [.. Groups.All(trustGrowthGroup).OrderBy(step => step.rank).ThenBy(step => step.level)];
 
-    /// What lies between two steps of a girl, the second one included.
+    /// The steps between two steps, including the second.
     public IEnumerable<TrustGrowthCurve> GetBetween(int profileId, (int Rank, int Level) from, (int Rank, int Level) to) =>
         Of(profileId).Where(step => (step.rank, step.level).CompareTo(from) > 0 && (step.rank, step.level).CompareTo(to) <= 0)
             .OrderBy(step => step.rank).ThenBy(step => step.level);

@@ -1,6 +1,6 @@
 namespace Quorvin.Model.Master;
 
-/// A place for a supporter on a girl's trust board. Filled, it gives points for skills of one kind.
+/// A place for a supporter on a girl's trust board. A supporter adds points for skills of one kind.
 [MasterTable("trust_nodes")]
 public class TrustNode : MasterRecord
 {
@@ -24,15 +24,15 @@ public class TrustNode : MasterRecord
         }
     }
 
-    /// The girl trusts the player enough for it.
+    /// The girl's trust is high enough for it.
     public bool IsReached(PlayerCharacterProfile profile) => profile.Step.CompareTo((requireTrustRank, requireTrustLevel)) >= 0;
 
-    /// She may support the girl here.
+    /// Whether this card is allowed as a supporter.
     public bool IsValid(ICharacter? targetCharacter) =>
         targetCharacter != null
             && IsValid(targetCharacter.CharacterProfileId, Manager.Master.TrustNodeCharacterCompatibility.Get(characterProfileId, targetCharacter).Value);
 
-    /// <param name="evaluation">What her strength is worth to the girl.</param>
+    /// <param name="evaluation">The part of her strength that counts.</param>
     public bool IsValid(int supporterProfileId, int evaluation) =>
         (requireCharacterProfileId == 0 || requireCharacterProfileId == supporterProfileId) && evaluation >= requireCharacterEvaluation;
 }
@@ -43,7 +43,7 @@ public class MasterTrustNodeController : Table<TrustNode>
 
     public IReadOnlyList<TrustNode> GetByCharacterProfileId(int characterProfileId) => Profiles.All(characterProfileId);
 
-    /// Where skills of that kind begin on her board.
+    /// The first place for skills of that kind.
     public TrustNode? FirstOf(int characterProfileId, SkillNodeType type) => GetByCharacterProfileId(characterProfileId)
         .Where(place => place.SkillNodeType == type).MinBy(place => (place.requireTrustRank, place.requireTrustLevel));
 }

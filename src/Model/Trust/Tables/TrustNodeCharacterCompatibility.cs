@@ -16,7 +16,7 @@ public class MasterTrustNodeCharacterCompatibilityController : Table<TrustNodeCh
 
     public TrustNodeCharacterCompatibility? Find(int profileId, int positionNumber) => Positions.First((profileId, positionNumber));
 
-    /// How well a supporter gets on with a girl, and what her strength is worth then. Even the girl's own cards need the row of their position.
+    /// How well a supporter gets along with a girl, and the part of her strength that counts. Even the girl's own cards need a row for their position.
     public (int Tier, int Value) Get(int baseProfileId, ICharacter? targetCharacter) =>
         targetCharacter == null ? (0, 0) : Get(baseProfileId, targetCharacter, new SceneEvaluationRankCalculator(targetCharacter).EvaluationScore);
 

@@ -16,7 +16,7 @@ public class MasterTrustNodeCharacterSkillCategoryController : Table<TrustNodeCh
 
     public IReadOnlyList<TrustNodeCharacterSkillCategory> GetCategories(int characterProfileId) => Profiles.All(characterProfileId);
 
-    /// The best that her board can teach of one kind, the strongest first.
+    /// The best skills of one kind that her board can teach, the strongest first.
     public List<TrustNodeSkill> GetMaximumLearnableTrustSkills(int characterProfileId, int categoryType) =>
     [
         .. GetCategories(characterProfileId).Select(category => Manager.Master.TrustNodeSkill.GetMaximumSkill(category.trustNodeSkillCategoryId))

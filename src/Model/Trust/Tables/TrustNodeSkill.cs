@@ -1,6 +1,6 @@
 namespace Quorvin.Model.Master;
 
-/// One step of a ladder of skills on the trust board.
+/// One level of a skill on the trust board.
 [MasterTable("trust_node_skills")]
 public class TrustNodeSkill : MasterRecord
 {
@@ -24,13 +24,13 @@ public class MasterTrustNodeSkillController : Table<TrustNodeSkill>
 {
     RowIndex<int, TrustNodeSkill> Categories => field ??= new(this, row => row.trustNodeSkillCategoryId);
 
-    /// The points in a category are its level.
+    /// The number of points is the level.
     public TrustNodeSkill? Get(int categoryId, int point) => GetByCategoryId(categoryId).FirstOrDefault(skill => skill.categoryLevel == point);
 
     public IReadOnlyList<TrustNodeSkill> GetByCategoryId(int categoryId) => Categories.All(categoryId);
 
     public TrustNodeSkill? GetMinimumSkill(int categoryId) => GetByCategoryId(categoryId).MinBy(skill => skill.categoryLevel);
 
-    /// The last one, should two rows share the highest level.
+    /// If two rows have the highest level, the last one counts.
     public TrustNodeSkill? GetMaximumSkill(int categoryId) => GetByCategoryId(categoryId).Reverse().MaxBy(skill => skill.categoryLevel);
 }

@@ -1,6 +1,6 @@
 namespace Quorvin.Model.Master;
 
-/// Something that a rank of trust costs.
+/// A part of the price of a trust rank.
 [MasterTable("trust_rank_material_requirements")]
 public class TrustRankMaterialRequirement : MasterRecord
 {

@@ -2,14 +2,14 @@ using Quorvin.Match.Game.NeoUi;
 
 namespace Quorvin.Workbench.Baseball;
 
-/// What becomes of the order that the scouting notes name.
+/// How often the order in the notes on the opponent is useful.
 sealed class AdviceCounts(int scouted) : Measure
 {
     /// The matches in which a question has offered it.
     readonly HashSet<int> advised = [];
 
-    /// At each question at which it helps: how often the rivals have seen it, what it brings and the best other play, whether it lies among
-    /// the cards, and is beaten by one of them that costs no more.
+    /// For each question at which it helps: how often the opponents have seen it, its gain, that of the best other
+    /// play, whether it is among the cards, and whether a card that costs no more is better.
     readonly List<(int Seen, int Gain, int Other, bool IsCard, bool IsOutdone)> advice = [];
 
     public override void Weigh(AtBatNow atBat, string school, OrderMenu menu)

@@ -4,9 +4,9 @@ using Quorvin.Match.Game.NeoUi;
 
 namespace Quorvin.Workbench.Baseball;
 
-/// What the skipper sees before an at-bat.
-/// <param name="Runs">Of this half so far.</param>
-/// <param name="Why">The match asks her. Null where it doesn't.</param>
+/// The situation before an at-bat, as the player sees it.
+/// <param name="Runs">In this half so far.</param>
+/// <param name="Why">The reason why the match asks the player. Null when it doesn't.</param>
 sealed record AtBatNow(GameSituation Now, MatchMoment Moment, int Inning, int Runs, string? Why)
 {
     public const string Duel = "Duel";
@@ -15,7 +15,7 @@ sealed record AtBatNow(GameSituation Now, MatchMoment Moment, int Inning, int Ru
     public bool IsLate => Inning >= MatchCommon.LateInning;
     public bool Bats => Now.isPlayerTurn;
 
-    /// Only as long as she has given no order.
+    /// Valid until she has given an order.
     public string Words => $"{Inning} {Now.playerScore}-{Now.rivalScore} {Now.baseSituation.Taken} {Now.outCount} "
         + $"energy {Context.LogicCore.RemainCost}, at {new AtBatOutlook().Main.Before} %";
 }

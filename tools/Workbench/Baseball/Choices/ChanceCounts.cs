@@ -3,28 +3,28 @@ using Quorvin.Match.Game.NeoUi;
 
 namespace Quorvin.Workbench.Baseball;
 
-/// Whether she is asked where a match may turn, and why not.
+/// Whether the match asks the player at important moments, and the reasons if it doesn't.
 sealed class ChanceCounts : Measure
 {
-    // Runs.
+    // In runs.
     const int Rally = 3;
 
-    /// The great chances of either side at which an order helps.
+    /// The best scoring chances of both sides at which an order helps.
     readonly List<(string School, bool IsLate, bool IsAsked)> chances = [];
 
-    /// Where the runners of a match within two runs stand. Whoever may score late counts apart.
+    /// The positions of the runners in close matches, within two runs. Late chances are counted separately.
     readonly List<(string Where, bool IsAsked)> bases = [];
 
-    /// Each half from the seventh inning on in which somebody may score on a single in a close match, and why she wasn't asked there.
+    /// Each half from the seventh inning on in which a single can score a run in a close match, and the reason if the player wasn't asked.
     readonly Dictionary<(int Match, int Half), string> tense = [];
 
-    /// The halves in which the rivals score several runs, and whether she was asked there.
+    /// The halves in which the opponents score several runs, and whether the player was asked.
     readonly Dictionary<(int Match, int Half), bool> rallies = [];
 
-    /// The late halves in which the lead has changed or been caught up, and why she wasn't asked there before that.
+    /// The late halves in which the lead has changed or the score was tied, and the reason if the player wasn't asked before.
     readonly List<string> turns = [];
 
-    /// The at-bats without a question on which much hangs, with all that would have helped.
+    /// The important at-bats without a question, with all orders that would have helped.
     readonly List<string> silent = [];
 
     bool mightChoose;

@@ -7,14 +7,14 @@ using Quorvin.Scene.MatchSetting;
 
 namespace Quorvin.Workbench.Baseball;
 
-/// Plays matches as a skipper is asked in them, and counts where her choice is one: of the orders that help
-/// none is as good as all others for one run, for a big inning and in its price.
+/// Plays matches with the player's questions, and counts how often the choice matters: when none of
+/// the useful orders is best for a single run, for a big inning and in its price.
 sealed class Choices
 {
-    // In percent of the chance to win: what one of it may still bring later.
+    // In percent of the chance to win: how much one remaining point may still bring later.
     const double WorthOfEnergy = 0.5;
 
-    // On her first evening, and after a week and a month.
+    // On the first evening, after a week, and after a month.
     static readonly School[] Schools =
     [
         new("day 1", [21101, 21201, 21401, 22101, 22201, 23101, 23201, 23301, 24101, 24201, 24301, 25101, 25201, 25301, 26101]),
@@ -29,12 +29,12 @@ sealed class Choices
     readonly Measure[] measures;
     readonly Spender[] spenders;
 
-    /// By how much each match is won, and how it ends for who only wants the result.
+    /// The margin of each match, and its result if it is skipped.
     readonly List<int> led = [], alone = [];
 
     sealed record School(string Name, int[] Playbook);
 
-    /// <param name="scouted">The group of the order that the scouting notes name, or 0.</param>
+    /// <param name="scouted">The group of the order in the notes on the opponent, or 0.</param>
     Choices(int scouted)
     {
         this.scouted = scouted;
@@ -53,7 +53,7 @@ sealed class Choices
         ];
     }
 
-    /// <param name="isDetailed">Also each choice by itself.</param>
+    /// <param name="isDetailed">Also prints each single choice.</param>
     public static int Print(int matches, bool isDetailed, int scouted = 0)
     {
         var choices = new Choices(scouted);
@@ -106,7 +106,7 @@ sealed class Choices
         return match.Lead;
     }
 
-    /// The one that is worth its price in this moment. Where none is, she saves her energy; and nothing is left to save for in the last half.
+    /// The card that is worth its price at the moment. Null to save the energy. In the last half, there is nothing to save for.
     static Tactics? Best(IEnumerable<OrderOffer> offers, MatchMoment moment)
     {
         var best = offers.Where(offer => offer is { Gain: > 0, Order.Substitution: false, Brings: not null } && WorthOf(offer) > 0).MaxBy(WorthOf);
@@ -116,7 +116,7 @@ sealed class Choices
         double WorthOf(OrderOffer offer) => offer.Brings!.Worth - (moment.MayEnd ? 0 : offer.Order.Cost * WorthOfEnergy);
     }
 
-    /// As the game does it when she only wants the result.
+    /// Plays like the game does when the player skips the match.
     static int PlayAlone(Game game)
     {
         var match = new SkippersMatch(game);

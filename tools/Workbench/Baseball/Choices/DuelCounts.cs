@@ -3,10 +3,10 @@ using Quorvin.Match.Game.NeoUi;
 
 namespace Quorvin.Workbench.Baseball;
 
-/// When duels come, and whether there is a choice in them.
+/// How often there are duels, and whether their choices matter.
 sealed class DuelCounts : Measure
 {
-    /// In each, how many tactics she can choose, and how many there are that help.
+    /// For each duel, the number of available tactics, and of useful ones.
     readonly List<(int Inning, int Cards, int Helpful)> duels = [];
 
     public override void Look(AtBatNow atBat, string school)

@@ -3,13 +3,13 @@ using Quorvin.Match.Game.NeoUi;
 
 namespace Quorvin.Workbench.Baseball;
 
-/// What her energy is enough for, if she saves it for the great moments.
+/// What the player's energy is enough for, if she saves it for important moments.
 sealed class EnergyCounts : Measure
 {
-    /// At each question, whether more would be lost, whether a card is too dear, and whether one takes much of it.
+    /// For each question: whether more energy would be wasted, whether a card is too expensive, and whether one costs a large part of it.
     readonly List<(int Left, bool IsFull, bool IsShort, bool HasDear)> questions = [];
 
-    /// The turning points at which something would help, and nothing can be paid.
+    /// The turning points at which a card would help, but the player can't pay for any.
     int beyondMeans;
 
     public override void Look(AtBatNow atBat, string school)

@@ -3,10 +3,10 @@ using Quorvin.Match.NeoLogic.LuaData;
 
 namespace Quorvin.Workbench.Baseball;
 
-/// Whether it is worth riding the momentum.
+/// Whether it is worthwhile to use the momentum.
 sealed class MomentumCounts : Measure
 {
-    /// What that would gain at each stop, in percent; null where it isn't open.
+    /// The gain at each stop in percent; null when it isn't available.
     readonly List<int?> rides = [];
 
     public override void Weigh(AtBatNow atBat, string school, OrderMenu menu) =>

@@ -2,7 +2,7 @@ using Quorvin.Match.Game.NeoUi;
 
 namespace Quorvin.Workbench.Baseball;
 
-/// What the cards of each price bring, and whether a dear one is worth a thought.
+/// The gain from the cards of each price, and whether an expensive one is worth considering.
 sealed class PriceCounts : Measure
 {
     // In energy.
@@ -13,7 +13,7 @@ sealed class PriceCounts : Measure
 
     static readonly string[] Prices = ["cheap", "middle", "dear"];
 
-    /// The most that each price brings, null where no card has it.
+    /// The highest gain for each price, null when no card has it.
     readonly List<(string Moment, int?[] Gains)> questions = [];
 
     public override void Weigh(AtBatNow atBat, string school, OrderMenu menu)

@@ -3,10 +3,10 @@ using Quorvin.Match.Data;
 
 namespace Quorvin.Workbench.Baseball;
 
-/// How often a match asks, when and why.
+/// How often, when and why a match asks the player.
 sealed class QuestionCounts : Measure
 {
-    // Questions a match. With more it drags.
+    // Questions per match. With more of them, it gets tedious.
     const int Many = 24;
 
     const int Opening = 3, Near = 2;
@@ -14,20 +14,20 @@ sealed class QuestionCounts : Measure
     readonly List<Course> matches = [];
     Course now = new();
 
-    /// How one match went for whoever is asked in it.
+    /// The course of one match for a player who answers the questions.
     sealed class Course
     {
         int lastHalf = -1, quietHalves;
 
         public List<AtBatNow> Questions { get; } = [];
 
-        /// Before its last inning.
+        /// The match is close before its last inning.
         public bool IsClose { get; private set; }
 
-        /// In the seventh inning.
+        /// The match is still open in the seventh inning.
         public bool IsOpen { get; private set; }
 
-        /// The most innings in a row without a question.
+        /// The longest series of innings without a question.
         public double Quiet => quietHalves / 2.0;
 
         public int Duels => Questions.Count(question => question.Why == AtBatNow.Duel);

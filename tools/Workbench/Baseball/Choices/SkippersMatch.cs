@@ -6,7 +6,7 @@ using Quorvin.Scene.MatchSetting;
 
 namespace Quorvin.Workbench.Baseball;
 
-/// A match that stops for its skipper as on the screen, and is played without one.
+/// A match that stops for the player's orders as on the screen, but runs without one.
 sealed class SkippersMatch(Game game)
 {
     readonly LogicCore core = game.LogicCore;
@@ -14,10 +14,10 @@ sealed class SkippersMatch(Game game)
     readonly DuelPace duels = new();
     int half;
 
-    /// Of the player's team.
+    /// The lead of the player's team.
     public int Lead => core.Simulator!.PlayerTeam().score - core.Simulator.OpponentTeam().score;
 
-    /// The match has asked in this half, not only about her pitcher.
+    /// The match has asked in this half about more than the pitcher.
     public bool HasAsked => pace.HasAskedIn(half);
 
     public void LeaveToBench()
@@ -26,7 +26,7 @@ sealed class SkippersMatch(Game game)
         AutoMatchSimulator.SetInitialOperation();
     }
 
-    /// Null when the match is over.
+    /// Continues to the next at-bat. Null when the match is over.
     public AtBatNow? GoToBat()
     {
         if (core.IsGameSet()) return null;
@@ -51,7 +51,7 @@ sealed class SkippersMatch(Game game)
         return !pace.IsDue(game.stopSetting, half) ? null : MatchStopSetting.Reason?.ToString() ?? (HasAsked ? "again" : "first of a half");
     }
 
-    /// <param name="choose">Isn't heard where only her pitcher is in question.</param>
+    /// <param name="choose">Not called when the question is only about the pitcher.</param>
     public void Ask(Func<Tactics?> choose)
     {
         pace.Ask(half);
@@ -68,6 +68,6 @@ sealed class SkippersMatch(Game game)
 
     public void Play() => AutoMatchSimulator.GenerateAtBat();
 
-    /// To the next batter.
+    /// Continues to the next batter.
     public void GoOn() => core.FinishInning();
 }

@@ -4,21 +4,21 @@ using Quorvin.Match.Game.NeoUi;
 
 namespace Quorvin.Workbench.Baseball;
 
-/// Chooses in the same way at each question, and saves for nothing.
+/// A player who uses the same strategy at each question, without saving energy.
 sealed class Spender(string name, Func<OrderMenu, OrderOffer?> choose)
 {
-    /// What looks best to her.
+    /// Always chooses the card with the highest number.
     public Spender(string name, Func<OrderOffer, int?> looksFor) : this(name, menu => menu.Payable.MaxBy(looksFor)) { }
 
-    /// Whatever card lies there in the row, from 0 to 1. The first lets them play.
+    /// Always chooses the card at a fixed position in the row, from 0 to 1. The first option gives no order.
     public Spender(string name, double place) : this(name, menu => menu.Offers.ElementAtOrDefault((int)(place * (menu.Offers.Length + 1)) - 1)) { }
 
     readonly List<int> leads = [];
 
-    /// The first inning of each match in which her energy was too little for the highest number.
+    /// The first inning of each match in which she couldn't pay for the card with the highest number.
     readonly List<int> shortFrom = [];
 
-    /// The turning points at which something would help, and nothing can be paid.
+    /// The turning points at which a card would help, but she can't pay for any.
     int beyondMeans;
 
     public void Play(Game game)
@@ -29,7 +29,7 @@ sealed class Spender(string name, Func<OrderMenu, OrderOffer?> choose)
         {
             bool isTurningPoint = atBat.Moment.IsTurningPoint;
             if (isTurningPoint && OrderMenu.ForAll().Lacking != null) beyondMeans++;
-            // Without energy she isn't asked at all.
+            // Without energy she isn't asked.
             if ((atBat.IsAsked || isTurningPoint) && !CanPayHighest()) isShortFrom = Math.Min(isShortFrom, atBat.Inning);
             if (atBat.IsAsked) match.Ask(() => choose(OrderMenu.ForPlay()) is { Order: { EnoughCost: true } order } ? order : null);
             match.Play();

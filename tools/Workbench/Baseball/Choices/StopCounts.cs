@@ -2,7 +2,7 @@ using Quorvin.Match.Game.NeoUi;
 
 namespace Quorvin.Workbench.Baseball;
 
-/// Between which cards she chooses, and whether that is a choice.
+/// The kinds of cards that the player can choose from, and whether the choice matters.
 sealed class StopCounts : Measure
 {
     readonly List<SkippersStop> stops = [];

@@ -2,7 +2,7 @@ using Quorvin.SuccessCardGame.UI;
 
 namespace Quorvin.GUI;
 
-/// What has become of her cards for story training: the one in the deck may be another, and some may have come.
+/// How the awakening has changed her cards for story training: the card in the deck may be different, and there may be new ones.
 public sealed class AwakenedCards : Component
 {
     [Layout] readonly SceneObject changedCards = null!, addedCards = null!, added = null!, addedCard = null!;

@@ -1,6 +1,6 @@
 namespace Quorvin.GUI;
 
-/// What only the rarest cards have, and what it does.
+/// A bonus that only UR cards have, and its effect.
 public sealed class AwakenedGift : Component
 {
     [Layout] readonly Text label = null!, effect = null!;

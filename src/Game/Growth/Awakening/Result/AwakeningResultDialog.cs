@@ -3,7 +3,7 @@ using Element = Quorvin.Model.Enum.Element;
 
 namespace Quorvin.Dialog;
 
-/// What the awakening has made of her. True when the player leads on.
+/// The result of an awakening. Always answers true.
 public sealed class AwakeningResultDialog : DialogBase<AwakeningResultDialog, AwakeningResultDialog.Argument, bool>
 {
     public sealed record Argument(Character BaseCharacter, Character ResultCharacter);
@@ -19,23 +19,23 @@ public sealed class AwakeningResultDialog : DialogBase<AwakeningResultDialog, Aw
     [Layout] readonly StatusChanges resultStatus = null!;
     [Layout] readonly PotentialEstimated potentials = null!;
 
-    /// Keeps her pitching in a row of its own.
+    /// Keeps the pitching values in a separate row.
     [Layout] readonly SceneObject besidePitching = null!;
     [Layout] readonly AwakeningSituation awakeningSituation = null!;
     [Layout] readonly Button levelupButton = null!, okButton = null!;
 
     [Layout] readonly AwakenedCards successCardArea = null!;
 
-    /// Only the rarest have these.
+    /// Shown only for UR cards.
     [Layout] readonly SceneObject dawn = null!, shirt = null!, climb = null!, urViewRoot = null!;
     [Layout] readonly Text shirtNumber = null!, climbWords = null!;
     [Layout] readonly AwakenedGift art = null!, bonds = null!, mastery = null!;
 
-    /// What she says to it and what comes next, where nothing else has to be shown.
+    /// Her comment and her next goal, when nothing else has to be shown.
     [Layout] readonly SceneObject outlook = null!;
     [Layout] readonly Text herWords = null!, nextWords = null!;
 
-    /// Behind all others, and below their values.
+    /// The backgrounds of other cards, and of the area below their values.
     [Layout] readonly SceneObject day = null!, seam = null!;
 
     public override void Load()
@@ -63,7 +63,7 @@ public sealed class AwakeningResultDialog : DialogBase<AwakeningResultDialog, Aw
             (knownAs.Value, element.Element) = (shown.asKnownAs, (Element)shown.element);
         }
         glow.Rarity = after.Rarity;
-        // The rarest begin anew: what she has gained is seen at her highest level.
+        // UR cards start again at level 1, so their gains are compared at the highest level.
         var grown = isUR ? after.GrownTo(after.GetMaxLevel()) : after;
         ShowAwakeResult(before, after);
         resultStatus.Show(before, grown);
@@ -77,7 +77,7 @@ public sealed class AwakeningResultDialog : DialogBase<AwakeningResultDialog, Aw
         dawn.Active = shirt.Active = climb.Active = urViewRoot.Active = isUR;
         if (isUR) ShowUR(before, after);
         SetSuccessDeckCard(before, after, isUR);
-        // Its page would be empty.
+        // Otherwise the training page would be empty.
         levelupButton.Object.Active = Model.AutoTraining.For(after).Count > 0;
         if (!levelupButton.Object.Active) (okButton.Rect.Position, okButton.Object.Get<ButtonFace>()!.Kind) = (levelupButton.Rect.Position, "primary");
     }
@@ -117,7 +117,7 @@ public sealed class AwakeningResultDialog : DialogBase<AwakeningResultDialog, Aw
     void SetSuccessDeckCard(Character before, Character after, bool isUR)
     {
         successCardArea.Show(before, after);
-        successCardArea.Object.Active = !isUR && Places.FindOpen("success") != null;     // who has no stories yet knows no cards
+        successCardArea.Object.Active = !isUR && Places.FindOpen("success") != null;     // players who haven't unlocked the stories don't know these cards yet
         outlook.Active = !isUR && !successCardArea.Object.Active;
         if (outlook.Active) ShowOutlook(after);
     }

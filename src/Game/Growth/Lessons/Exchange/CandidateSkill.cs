@@ -1,16 +1,16 @@
 namespace Quorvin.Scene.CharacterSkillAcquisition;
 
-/// A lesson that is offered, and the members who could take it.
+/// An available lesson, and the members who could take it.
 public sealed record CandidateSkill(Model.Master.Skill Skill, int Priority, long EndAt, List<Character> Targets)
 {
-    /// Offers without an end are meant for the next decades.
+    /// Offers without an end have a date that is decades away.
     public DateTime? EndTime => TimeUtil.FromUnixTime(EndAt) is var end && end < TimeManager.Now.AddYears(1) ? end : null;
 
     public static HashSet<ulong> Starters => Player.Team.Data?.order?.GetStartingMembers().Select(cell => cell.id).ToHashSet() ?? [];
 
     public bool IsPossible => Targets.Count > 0 && Lesson.IsAffordable(Skill.id);
 
-    /// What can be learned at once comes first, and above all what helps in the next match. So do those who would use it there.
+    /// Lessons that can be taken at once come first, above all those that help in the next match. The same goes for members who would use the skill there.
     public static List<CandidateSkill> All()
     {
         var starters = Starters;

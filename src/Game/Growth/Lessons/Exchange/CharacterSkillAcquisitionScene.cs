@@ -2,7 +2,7 @@ using Quorvin.Scene.CharacterSkillAcquisition;
 
 namespace Quorvin.Scene;
 
-/// All lessons that are offered, for the whole club.
+/// All available lessons for the whole club.
 [TipsTag("common")]
 [SceneManifest("CharacterSkillAcquisition", LoadingScreenType = LoadingScreen.ScreenType.Transparent)]
 public sealed class CharacterSkillAcquisitionScene : SceneBase<CharacterSkillAcquisitionScene>
@@ -25,7 +25,7 @@ public sealed class CharacterSkillAcquisitionScene : SceneBase<CharacterSkillAcq
         ShowSelection();
     }
 
-    /// Only who has no free slot is asked something more.
+    /// The player has to answer a question only if the girl has no free slot.
     void Begin(CandidateSkill candidate, Character character)
     {
         var lesson = new Lesson(character, candidate.Skill);

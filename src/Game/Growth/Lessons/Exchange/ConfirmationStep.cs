@@ -2,7 +2,7 @@ using Quorvin.Scene.Order;
 
 namespace Quorvin.Scene.CharacterSkillAcquisition;
 
-/// What the lesson would make of her. When all her slots are taken, another skill has to rest for the new one.
+/// The effect of the lesson on her. When all her slots are taken, another skill is deactivated for the new one.
 public sealed class ConfirmationStep : Component
 {
     [Layout] readonly GrowthPanel panel = null!;
@@ -19,7 +19,7 @@ public sealed class ConfirmationStep : Component
     Lesson lesson = null!;
     Skill? removed;
 
-    /// Who she was before, who she is now, what rests or has gone for it, and what she has learned.
+    /// Receives the girl before and after, the skill that was deactivated or replaced, and the new skill.
     public Action<Character, Character, Skill?, Skill>? OnLearned { get; set; }
 
     bool ChoiceNeeded => lesson.Lower == null && character.AvailableSkills.Count >= character.SkillSlots;

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.CharacterSkillAcquisition;
 
-/// A row of members of whom one is chosen.
+/// A row of members from which the player chooses one.
 public sealed class HorizontalList : Component
 {
     public const int Max = 6;
@@ -20,7 +20,7 @@ public sealed class HorizontalList : Component
 
     public void SetCharacter(IReadOnlyList<Character> members, Character? chosen, bool selectable)
     {
-        // On the bench the mark would point to those who hardly play.
+        // For girls on the bench the mark would be misleading, because they hardly play.
         var starters = CandidateSkill.Starters;
         Icons.Fill(members, (icon, member) =>
         {

@@ -2,7 +2,7 @@ using Quorvin.Scene.Order;
 
 namespace Quorvin.Scene.CharacterSkillAcquisition;
 
-/// A lesson is chosen, and who takes it. Whom it would help most is chosen already.
+/// Chooses a lesson and a member. The one whom it would help most is preselected.
 public sealed class SelectionStep : Component
 {
     [Layout] readonly ScrollListPool skillList = null!, characterList = null!;
@@ -25,7 +25,7 @@ public sealed class SelectionStep : Component
         submit.OnOneClick(() => OnSubmit?.Invoke(selectedSkill!, selectedCharacter!));
     }
 
-    /// Begins anew.
+    /// Resets the choice.
     public void SetCandidate()
     {
         candidates = CandidateSkill.All();

@@ -22,7 +22,7 @@ public sealed class AwakeningViewMode : BaseViewMode
         scene.UpdateCharacter();
         scene.UpdateCharacterImage();
         scene.UpdateTabs();
-        // Whoever has found the way needs no guide to it any more.
+        // The player has found the tab without the guide.
         TutorialData.SetTipsDisplayed(TutorialTipsType.CharacterTrainingExplanation, true);
         if (Context.selectedCharacter.Rarity == RarityEnum.UR) TutorialData.SetTipsDisplayed(TutorialTipsType.OrivelleAwaking, true);
         scene.ChangeViewModeTab(CharacterTrainingScene.ViewModeTab.Levelup);

@@ -14,12 +14,12 @@ public abstract class BaseViewMode : StateMachineBaseState<BaseViewMode, Context
         Initialize();
     }
 
-    /// Before it is entered for the first time.
+    /// Runs before the view is entered for the first time.
     protected virtual void Initialize() { }
 
     public virtual void OnClickBackButton() { }
 
-    /// A screen on which girls or materials are chosen is no place to return to.
+    /// The lists in which girls or materials are selected must not become the screen that the back button leads to.
     protected void Leave(params string[] listScreens)
     {
         if (listScreens.Contains(SceneManager.I.History.ElementAtOrDefault(1)?.SceneName))

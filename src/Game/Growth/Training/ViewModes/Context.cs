@@ -1,13 +1,13 @@
 namespace Quorvin.Scene.CharacterTraining;
 
-/// What the views of the training screen share. The lists are the same objects everywhere, so that there is one choice.
+/// The data that the views of the training screen share. The lists are the same objects everywhere, so that there is one selection.
 public sealed class Context
 {
     public CharacterTrainingScene trainingScene = null!;
 
     public ulong targetPlayerCharacterId;
 
-    /// As she was read last.
+    /// The girl as she was last loaded.
     public Character selectedCharacter = null!;
 
     public List<ulong> stuffCharacterIds = [];
@@ -22,9 +22,9 @@ public sealed class Context
     public string firstViewModeName = ViewModeName.Levelup;
     public int levelupSelectTabMode;
 
-    /// Without another question.
+    /// Awakens her without asking again.
     public bool awakens;
 
-    /// What helps her still has to be laid in. Later the choice is the player's.
+    /// Materials are preselected once. After that, the selection is the player's.
     public bool proposes;
 }

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.CharacterTraining;
 
-/// Asks what the screen has to know. Nothing else is entered before the answers are there.
+/// Loads the data that the screen needs. No other view opens before.
 public sealed class InitViewMode : BaseViewMode
 {
     static readonly Dictionary<string, CharacterTrainingScene.ViewModeTab> viewModeTable = new()
@@ -11,7 +11,7 @@ public sealed class InitViewMode : BaseViewMode
         [ViewModeName.SkillAcquisition] = CharacterTrainingScene.ViewModeTab.SkillAcquisition,
     };
 
-    // The campaign may have begun or ended since.
+    // The campaign may have begun or ended in the meantime.
     public override void OnEnter() => NetworkManager.I.Connect(new(new StoriesTask(), new CharactersLevelupCampaignTask()) { OnSuccess = UpdateView });
 
     void UpdateView()

@@ -6,7 +6,7 @@ using R3;
 
 namespace Quorvin.Scene.CharacterTraining;
 
-/// She rises by what is used up for her.
+/// Raises her level by using up materials.
 public sealed class LevelupViewMode : BaseViewMode
 {
     readonly Subject<Model.Character> onCloseResultDialog = new();
@@ -29,7 +29,7 @@ public sealed class LevelupViewMode : BaseViewMode
         Context.trainingScene.Run(Guide());
     }
 
-    // After an awakening its result still lies over the screen.
+    // After an awakening, its result still covers the screen.
     IEnumerator Guide()
     {
         while (DialogManager.FrontDialog != null) yield return null;
@@ -65,7 +65,7 @@ public sealed class LevelupViewMode : BaseViewMode
         HandOver();
         View.Reload();
         var after = Context.selectedCharacter;
-        if (after.IsMaxLevel()) View.Propose();       // what still helps her may lie below the other tab
+        if (after.IsMaxLevel()) View.Propose();       // materials that still help her may be on the other tab
         if (Comeback.Take(after) is { } lineUp) Context.trainingScene.Run(RequestHelper.RequestSaveOrder(lineUp, Tell));
         else Tell(comesBack: false);
 

@@ -1,6 +1,6 @@
 namespace Quorvin.Dirarorev;
 
-/// Lets the player choose, and holds the script until she has.
+/// Shows a choice, and pauses the script until the player has chosen.
 public sealed class CommandSelection : DramaCommand
 {
     protected override void Register() => AddLocking("selector", arguments =>

@@ -3,10 +3,10 @@ using R3;
 
 namespace Quorvin.Dirarorev;
 
-/// Two to four answers between which the player chooses, by pointer or by key.
+/// Two to four answers that the player can choose by pointer or key.
 public sealed class DirarorevSelectorDefault : Component
 {
-    /// An answer. Without a size, style or colour of its own it looks as the design wants.
+    /// An answer. Missing sizes, styles or colors have default values.
     public sealed record Option(string text, int? fontSize = null, string? fontStyle = null, string? fontColor = null);
 
     [Layout] readonly List<Button> selectors = [];
@@ -16,7 +16,7 @@ public sealed class DirarorevSelectorDefault : Component
 
     public int Answers => options.Count;
 
-    /// The answers cover this place of the screen, or leave no more than a gap.
+    /// Whether the answers cover this point, or leave only a small gap.
     public bool Hides(Vector2 place) =>
         selectors.Exists(answer => answer.Object.Active && answer.Rect.ShareAt(place) is { X: >= 0 and <= 1, Y: >= -0.5f and <= 1.5f });
 
@@ -29,7 +29,7 @@ public sealed class DirarorevSelectorDefault : Component
         }
     }
 
-    /// <param name="aside">How far from their usual place they lie.</param>
+    /// <param name="aside">The offset from their usual position.</param>
     public void BeginSelector(IReadOnlyList<Option> answers, Vector2 aside)
     {
         options = answers;
@@ -64,7 +64,7 @@ public sealed class DirarorevSelectorDefault : Component
     {
         if (!Object.Active) return;
         DirarorevManager.VariableSetValue("_SELECTION", number);
-        // All answers, the chosen one in yellow.
+        // Logs all answers, with the chosen one in yellow.
         DirarorevManager.I!.EnqueueLog(string.Join('\n',
             options.Select((option, i) => $"<color={(i + 1 == number ? "yellow" : "#999999ff")}>{option.text}</color>")));
         Object.Active = false;

@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Quorvin.Dirarorev;
 
-/// Fades the colour of its object: a picture, a text or what a camera clears to.
+/// Fades the color of its object: a picture, a text or the background of a camera.
 public sealed class ColorController : Component
 {
     SKColor start, end;
@@ -10,7 +10,7 @@ public sealed class ColorController : Component
 
     public bool IsRunning { get; private set; }
 
-    /// The colour at the end of the fade.
+    /// The color at the end of the fade.
     public SKColor GetOriginalColor => end;
 
     SKColor Shown

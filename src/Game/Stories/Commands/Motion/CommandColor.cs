@@ -2,7 +2,7 @@ using SkiaSharp;
 
 namespace Quorvin.Dirarorev;
 
-/// Fades colours of single objects, of those made of parts, and of balloons.
+/// Fades the colors of single objects, of objects with parts, and of speech balloons.
 public sealed class CommandColor : DramaCommand
 {
     protected override void Register()
@@ -27,7 +27,7 @@ public sealed class CommandColor : DramaCommand
 
     static SKColor ColorOf(Arguments arguments) => DramaColour.Parse(arguments.Text("color", "ffffffff"));
 
-    /// The text takes the colour, the parts of the frame only come or go with it.
+    /// Only the text changes its color. The parts of the frame just fade in or out.
     public static void FadeBalloon(SceneObject window, SKColor colour, float seconds, bool skip)
     {
         var frame = SKColors.White.WithAlpha(colour.Alpha == 0 ? (byte)0 : (byte)255);

@@ -12,6 +12,6 @@ public sealed class CommandPunch : CommandTween
 
     static int Vibrato(Arguments arguments) => arguments.Int("vibrato", 16);
 
-    // More than 1 would throw things off the stage.
+    // Values above 1 would throw objects off the stage.
     static float Elasticity(Arguments arguments) => Math.Min(1, arguments.Float("elasticity", 90));
 }

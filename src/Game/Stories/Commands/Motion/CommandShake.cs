@@ -1,6 +1,6 @@
 namespace Quorvin.Dirarorev;
 
-/// Makes an object tremble, less and less.
+/// Shakes an object with decreasing strength.
 public sealed class CommandShake : CommandTween
 {
     protected override void Register()

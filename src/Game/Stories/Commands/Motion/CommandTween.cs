@@ -1,6 +1,6 @@
 namespace Quorvin.Dirarorev;
 
-/// Base of the commands that move objects. The script goes on while they move.
+/// Base of the commands that move objects. The script continues during the movement.
 public abstract class CommandTween : DramaCommand
 {
     protected static void AddTween(string name, Func<Arguments, Pose, Tween> start, Action<Arguments, Pose>? end = null) => Add(name, (arguments, program) =>
@@ -8,7 +8,7 @@ public abstract class CommandTween : DramaCommand
         if (CommonDef.FindObject(arguments.Target) is not { } target) return;
         float delay = arguments.Float("storyTitleDelay");
         var tween = start(arguments, target.GetOrAdd<Pose>());
-        // What swings has a course of its own, unless the script wants another.
+        // Swinging movements have their own easing, unless the script sets another one.
         if (end != null || arguments.Has("easeType")) tween.Ease(CommandTweenCommon.GetEase(arguments.Text("easeType", "OutElastic")));
         tween.Loop(arguments.Int("loopCount"), CommandTweenCommon.GetLoopType(arguments.Text("loopType", "Restart"))).Delay(delay);
         if (program.isSkip && delay == 0)
@@ -19,7 +19,7 @@ public abstract class CommandTween : DramaCommand
         target.GetOrAdd<TweenMonitor>();
     });
 
-    /// For movements to a value, which may also come from there.
+    /// For movements to a value, or from it to the current one.
     protected static void AddWay(string name, Func<Arguments, Pose, Tween> start, Action<Arguments, Pose> end) => AddTween(name, (arguments, pose) =>
     {
         var tween = start(arguments, pose);

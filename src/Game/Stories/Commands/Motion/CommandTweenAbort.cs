@@ -1,6 +1,6 @@
 namespace Quorvin.Dirarorev;
 
-/// Brings the movements of an object to their ends.
+/// Completes all movements of an object at once.
 public sealed class CommandTweenAbort : DramaCommand
 {
     protected override void Register() => Add("abortTween", arguments => CommonDef.FindObject(arguments.Target)?.CompleteTweens());

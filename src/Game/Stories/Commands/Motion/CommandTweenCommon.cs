@@ -1,6 +1,6 @@
 namespace Quorvin.Dirarorev;
 
-/// Easings and loops by the names that scripts use. An unknown easing is "OutQuad".
+/// Easings and loops by their names in the scripts. An unknown easing counts as "OutQuad".
 public static class CommandTweenCommon
 {
     public static Ease GetEase(string name) => EnumNames.Read(name, Ease.OutQuad);

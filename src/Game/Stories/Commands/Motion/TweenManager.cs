@@ -1,6 +1,6 @@
 namespace Quorvin.Dirarorev;
 
-/// Tells whether anything on the stage still moves.
+/// Tells whether any object on the stage is still moving.
 public sealed class TweenManager : Component
 {
     static readonly PerWorld<TweenManager?> s_Instance = new(() => null);

@@ -1,6 +1,6 @@
 namespace Quorvin.Dirarorev;
 
-/// Knows whether its object still moves, changes its colour or types a text.
+/// Tells whether its object is moving, changing its color or typing a text.
 public sealed class TweenMonitor : Component
 {
     /// Also watches the fade of the whole screen.
@@ -14,7 +14,7 @@ public sealed class TweenMonitor : Component
     protected override void OnEnabled() => TweenManager.RegisterToManager(this);
     protected override void OnDisabled() => TweenManager.UnregisterToManager(this);
 
-    /// Shows the end of everything at once.
+    /// Completes all animations at once.
     public void SkipTween()
     {
         Object.CompleteTweens();

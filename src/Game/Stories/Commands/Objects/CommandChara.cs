@@ -2,13 +2,13 @@ using SkiaSharp;
 
 namespace Quorvin.Dirarorev;
 
-/// Brings people on the stage, hidden until they are shown, and changes their bodies and faces.
+/// Puts people on the stage, invisible at first, and changes their bodies and faces.
 public sealed class CommandChara : DramaCommand
 {
     const int IdLength = 5;
     const string PathPrefix = "Episode/CharaPrefab/chara", DefaultId = "99999";
 
-    bool visible;       // stays from command to command
+    bool visible;       // kept between commands
 
     protected override void Register()
     {
@@ -77,7 +77,7 @@ public sealed class CommandChara : DramaCommand
         }
     }
 
-    // New parts take the colour of those that show; one that is still fading in stands at the end of its fade.
+    // New parts get the color of the visible ones. While a figure is fading in, they get its final color.
     static SKColor ColourOf(SceneObject girl)
     {
         if (!girl.Active || girl.InChildren<Visual>() is not { } shown) return SKColor.Empty;

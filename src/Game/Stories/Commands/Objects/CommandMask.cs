@@ -1,6 +1,6 @@
 namespace Quorvin.Dirarorev;
 
-/// Shapes that cut what lies in them.
+/// Shapes that clip their children.
 public sealed class CommandMask : DramaCommand
 {
     protected override void Register()

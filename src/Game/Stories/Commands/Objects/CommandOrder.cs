@@ -1,6 +1,6 @@
 namespace Quorvin.Dirarorev;
 
-/// Later ones among the children of an object lie in front.
+/// Sets the drawing order of sibling objects: later ones are in front.
 public sealed class CommandOrder : DramaCommand
 {
     protected override void Register() => Add("order", arguments =>

@@ -1,9 +1,9 @@
 namespace Quorvin.Dirarorev;
 
-/// Hangs an object under another one.
+/// Moves an object to another parent.
 public sealed class CommandParent : DramaCommand
 {
-    /// What becomes of its place: its place on the screen turns into the way from its parent, stays, or counts from the new parent as it did from the old one.
+    /// What happens to its position: the screen position becomes the position relative to the parent, stays the same, or the old relative position is kept.
     public enum InheritType { InheritQuorvin, InheritOn, InheritOff }
 
     protected override void Register() => Add("parent", arguments =>

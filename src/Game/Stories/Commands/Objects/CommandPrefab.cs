@@ -2,7 +2,7 @@ using static Quorvin.Dirarorev.CommonDef;
 
 namespace Quorvin.Dirarorev;
 
-/// Backgrounds, crowds and effects: whole templates by their paths.
+/// Creates backgrounds, crowds and effects from templates, by path.
 public sealed class CommandPrefab : DramaCommand
 {
     static readonly string[] Placing = ["x", "y", "z", "rx", "ry", "rz", "sx", "sy", "sz", "fadeRatio"];
@@ -37,7 +37,7 @@ public sealed class CommandPrefab : DramaCommand
         if (parent == null || CommandCommon.Load<SceneObject>(file, nameof(CommandPrefab)) is not { } template) return;
         var copy = template.Copy(parent);
         copy.Active = false;
-        // Only a placed copy takes its name: scripts rely on it.
+        // Scripts rely on the fact that only a placed copy is renamed.
         if (arguments.Has(Placing))
         {
             copy.Name = arguments.Target;
@@ -62,7 +62,7 @@ public sealed class CommandPrefab : DramaCommand
         if (arguments.Int("backgroundTime") is not 0 and var time) background?.SetTimeSlot(Tutorial.StoryLight.Of((BackgroundTimeSlot)time));
     }
 
-    /// A group of the people who belong to a place.
+    /// A group of people who belong to a place.
     public static SceneObject? Crowd(SceneObject place, int number) =>
         number > 0 ? place.Children.FirstOrDefault(child => child.Name == "mob")?.Find($"{number:D3}") : null;
 }

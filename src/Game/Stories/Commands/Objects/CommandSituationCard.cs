@@ -1,6 +1,6 @@
 namespace Quorvin.Dirarorev;
 
-/// A card's picture and, behind it, its background. Both wait hidden.
+/// Creates the picture of a card and, behind it, its background. Both are invisible at first.
 public sealed class CommandSituationCard : DramaCommand
 {
     const int FixedWidth = 1700, FixedHeight = 1000;

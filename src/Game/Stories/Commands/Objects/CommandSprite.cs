@@ -1,9 +1,9 @@
 namespace Quorvin.Dirarorev;
 
-/// Still pictures and plain rectangles on the stage.
+/// Creates pictures and plain rectangles on the stage.
 public sealed class CommandSprite : DramaCommand
 {
-    bool visible;       // stays from command to command
+    bool visible;       // kept between commands
 
     protected override void Register()
     {
@@ -45,7 +45,7 @@ public sealed class CommandSprite : DramaCommand
     static void Colour(SceneObject sprite, Arguments arguments) =>
         CommandCommon.SetColorAfterAll(sprite, arguments.Text("color", "ffffffff"), CommandCommon.TargetType.Image);
 
-    /// A copy of a template on the stage, placed and named as the arguments say. Null without the template.
+    /// Copies a template to the stage, with the position and name from the arguments. Null without the template.
     internal static SceneObject? Make(string template, Arguments arguments)
     {
         if (CommonDef.FindBase(CommonDef.StageLayer.First) is not { } stage
@@ -58,7 +58,7 @@ public sealed class CommandSprite : DramaCommand
         return copy;
     }
 
-    /// Only a target that is the first argument counts.
+    /// Only the first argument can be the target.
     internal static void RemoveFirst(Arguments arguments)
     {
         const string key = "target=";

@@ -1,6 +1,6 @@
 namespace Quorvin.Dirarorev;
 
-/// Clears the stage: everything the script has made goes, and every sound stops.
+/// Clears the stage: removes all objects that the script has created, and stops all sounds.
 public sealed class CommandAllOff : DramaCommand
 {
     static readonly CommonDef.StageLayer[] Layers = [.. Enum.GetValues<CommonDef.StageLayer>().Where(layer => layer != CommonDef.StageLayer.Max)];

@@ -1,6 +1,6 @@
 namespace Quorvin.Dirarorev;
 
-/// Music, effects and voices. While the player skips, only the music is heard.
+/// Plays music, effects and voices. While the player skips, only music is played.
 public sealed class CommandAudio : DramaCommand
 {
     protected override void Register()
@@ -36,7 +36,7 @@ public sealed class CommandAudio : DramaCommand
         if (!Manager.SkipAllStatus) play(arguments);
     });
 
-    /// The sound of a movement, or the voice of a text by the name of its cue.
+    /// Plays the sound of a movement, or the voice of a text, by the name of its cue.
     static void PlayNamed(Arguments arguments)
     {
         if (arguments.Has("se"))

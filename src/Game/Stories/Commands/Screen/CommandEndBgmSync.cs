@@ -1,6 +1,6 @@
 namespace Quorvin.Dirarorev;
 
-/// Ends a drama that follows the music.
+/// Ends a drama that is synchronized with the music.
 public sealed class CommandEndBgmSync : DramaCommand
 {
     protected override void Register() => Add("endBgmSync", _ =>

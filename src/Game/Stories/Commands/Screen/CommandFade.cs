@@ -1,6 +1,6 @@
 namespace Quorvin.Dirarorev;
 
-/// Fades the whole screen in from a colour, or out to it.
+/// Fades the whole screen in from a color, or out to it.
 public sealed class CommandFade : DramaCommand
 {
     const string MonitorName = "Fade-Monitor";

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Quorvin.Dirarorev;
 
-/// Shows an object as in a mirror, or straight again.
+/// Mirrors an object, or restores it.
 public sealed class CommandFlipChange : DramaCommand
 {
     protected override void Register() => AddLocking("flipChange", arguments =>

@@ -1,9 +1,9 @@
 namespace Quorvin.Dirarorev;
 
-/// Tints or blurs the picture behind the texts. Only one effect shows at a time.
+/// Tints or blurs the picture behind the texts. Only one effect is active at a time.
 public sealed class CommandImageEffect : DramaCommand
 {
-    bool visible;       // stays from command to command
+    bool visible;       // kept between commands
 
     protected override void Register() => AddLocking("imageEffect", arguments =>
     {

@@ -1,6 +1,6 @@
 namespace Quorvin.Dirarorev;
 
-/// Covers the drama with a loading screen of its own.
+/// Covers the drama with a loading screen.
 public sealed class CommandLoading : DramaCommand
 {
     LoadingScreen.Handler? loadingHandler;
@@ -15,7 +15,7 @@ public sealed class CommandLoading : DramaCommand
         Add("loadingOff", _ => Hide());
     }
 
-    // A drama may end before it takes the screen away.
+    // A drama may end before its script hides the loading screen.
     protected override void OnDestroyed() => Hide();
 
     void Hide()

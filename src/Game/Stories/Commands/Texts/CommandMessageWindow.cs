@@ -1,11 +1,11 @@
 namespace Quorvin.Dirarorev;
 
-/// The window in which the talk stands, with the name and, for those who are not on stage, the face of the speaker.
+/// The window for the dialog, with the speaker's name and, if she is not on stage, her face.
 public sealed class CommandMessageWindow : DramaCommand
 {
     protected override void Register()
     {
-        // Not locking: the new name and the new text come in the same frame.
+        // Doesn't lock, so that the new name and the new text appear in the same frame.
         Add("messageWindow", arguments =>
         {
             if (GetMessageWindow() is not { } window) return;
@@ -15,7 +15,7 @@ public sealed class CommandMessageWindow : DramaCommand
             window.SetSpeakerText(speaker);
             Manager.CurrentSpeaker = speaker;
         });
-        // Nor is this: the words go in the same frame.
+        // Doesn't lock either, so that the text disappears in the same frame.
         Add("messageWindowOff", _ =>
         {
             if (CommonDef.FindObject(CommonDef.MessageWindowAsset) is not { } window) return;

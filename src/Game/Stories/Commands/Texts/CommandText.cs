@@ -1,6 +1,6 @@
 namespace Quorvin.Dirarorev;
 
-/// Texts on the stage, and what is said in them.
+/// Creates texts on the stage, and shows lines in them.
 public sealed class CommandText : DramaCommand
 {
     protected override void Register()
@@ -21,7 +21,7 @@ public sealed class CommandText : DramaCommand
         Add("ignoreTextSpeed", _ => Manager.IsMessageSpeedIgnored = true);
     }
 
-    /// Everything that the arguments leave out falls back to its default.
+    /// Resets everything that the arguments don't mention to its default.
     static void Configure(Arguments arguments)
     {
         if (CommonDef.FindObject(arguments.Target) is not { } target) return;
@@ -35,7 +35,7 @@ public sealed class CommandText : DramaCommand
         CommandCommon.SetColorAfterAll(target, arguments.Text("color", "ffffffff"), CommandCommon.TargetType.Text);
     }
 
-    // The heavy cut of the game's font serves as bold; it has none that leans.
+    // The heavy weight of the game's font is used for bold. There is no italic.
     static TextStyle StyleOf(Arguments arguments, TextStyle before)
     {
         var style = TextStyle.Body;
@@ -75,7 +75,7 @@ public sealed class CommandText : DramaCommand
     static string LineOf(Arguments arguments) =>
         TextFormater.FormatText(TextFormater.ExtractFromQuotation(arguments.Raw[^1], arguments.Text("text"), "text"));
 
-    /// The whole text, without typing it.
+    /// Shows the whole text at once.
     internal static void Show(SceneObject target, string line)
     {
         if (target.Get<TextController>() is { } typing) target.Remove(typing);

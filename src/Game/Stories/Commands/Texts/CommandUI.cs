@@ -1,6 +1,6 @@
 namespace Quorvin.Dirarorev;
 
-/// Takes away controls of the screen.
+/// Hides controls of the screen.
 public sealed class CommandUI : DramaCommand
 {
     const string UIFastForwardButton = "speed";

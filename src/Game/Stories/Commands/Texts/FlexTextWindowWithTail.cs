@@ -2,8 +2,8 @@ using System.Numerics;
 
 namespace Quorvin.Dirarorev;
 
-/// A balloon whose frame grows with its text and points at the speaker with one of its tails. The frame follows an
-/// invisible copy of the whole text, so that typing does not change it.
+/// A speech balloon whose frame grows with its text, with a tail that points at the speaker. The frame
+/// follows an invisible copy of the whole text, so that it doesn't change during typing.
 public sealed class FlexTextWindowWithTail : Component
 {
     [Layout] readonly Text flexText = null!, mainText = null!;
@@ -42,7 +42,7 @@ public sealed class FlexTextWindowWithTail : Component
         _ => (Down.Top, Across.Left),
     };
 
-    /// Counts from 1; 0 is none.
+    /// Starts at 1; 0 is none.
     public void SetTail(int number)
     {
         if (number == 0) ResetTails();
@@ -58,6 +58,6 @@ public sealed class FlexTextWindowWithTail : Component
         ResetTails();
     }
 
-    // The frame has its size only after the layout.
+    // The frame has its final size only after the layout.
     protected override void OnLateFrame() => mainText.Rect.Size = flexText.Rect.Size;
 }

@@ -3,13 +3,13 @@ using Quorvin.Characters;
 
 namespace Quorvin.Dirarorev;
 
-/// The window that the talk stands in. Narration has a quieter one than speech.
+/// The window for the dialog. It looks quieter for narration than for speech.
 public sealed class MessageWindow : Component
 {
     const int Narration = 2;
     const float Follows = 8;
 
-    // The name stands beside the face.
+    // The position of the name beside the face.
     static readonly Vector2 Beside = new(42, 0);
 
     [Layout] readonly LiveFigure imageFace = null!;
@@ -23,10 +23,10 @@ public sealed class MessageWindow : Component
 
     protected override void OnCreated() => place = namePlate.Rect.Position;
 
-    /// How she speaks, by her face.
+    /// Her mood, according to her face.
     public Mood Mood => StageFigure.MoodOf(faceFrame.Active ? imageFace.Expression : null);
 
-    /// 0 for nobody.
+    /// 0 for no face.
     public void SetFaceImage(int thumbnailId, string faceId)
     {
         faceFrame.Active = thumbnailId != 0;
@@ -34,7 +34,7 @@ public sealed class MessageWindow : Component
         if (thumbnailId != 0) imageFace.Shot = FaceOf(thumbnailId, faceId);
     }
 
-    /// Has her face drawn before she speaks, so that its frame is never empty.
+    /// Draws her face in advance, so that its frame is never empty.
     public static Task Prepare(int thumbnailId, string faceId) => thumbnailId != 0
         && ResourceManager.I.LoadObject<SceneObject>(CommonDef.MessageWindowPath)?.Get<MessageWindow>() is { } window
             ? LiveFigure.Prepare(FaceOf(thumbnailId, faceId), window.imageFace.Rect.Size) : Task.CompletedTask;
@@ -57,7 +57,7 @@ public sealed class MessageWindow : Component
         if (hasFace) namePlate.Rect.Position += Beside;
     }
 
-    /// Her name goes along when she walks, as when she makes room for answers. It doesn't shake with her.
+    /// The name follows the speaker when she walks or makes room for answers, but not when she shakes.
     protected override void OnFrame()
     {
         if (!speaker.Alive()) return;
@@ -67,7 +67,7 @@ public sealed class MessageWindow : Component
 
     static float PlaceOf(StageFigure figure) => figure.Rect.ScreenPosition.X / Screen.Width;
 
-    /// Where a name is farthest from all who are seen, so that it isn't taken for theirs.
+    /// The place furthest from all visible characters, so that the name isn't taken for one of theirs.
     static float FreeSide
     {
         get

@@ -1,6 +1,6 @@
 namespace Quorvin.Dirarorev;
 
-/// Types the text beside it. Its letters stand where they will stand in the end.
+/// Types the text beside it. Its letters are in their final positions from the start.
 public sealed class TextController : Component
 {
     const int SkippingDelay = 8;
@@ -15,7 +15,7 @@ public sealed class TextController : Component
     public bool IsTyping { get; private set; }
     public bool IsCompleteDisplayText => !IsTyping;
 
-    /// A tap has just completed the text: the next one must wait a little.
+    /// A tap has just completed the text, so the next tap has to wait a moment.
     public bool IsSkiping => skippingDelayCounter > 0;
 
     public string GetOriginalText() => Shown?.Value ?? "";
@@ -47,7 +47,7 @@ public sealed class TextController : Component
         if (!IsTyping) return;
         if (DirarorevManager.I is { OnOneClick: true } manager)
         {
-            // This tap shows the rest, and does nothing else.
+            // This tap only completes the text.
             manager.OnOneClick = false;
             ScriptVM.GetInstance().IsSkippingFrame = true;
             skippingDelayCounter = SkippingDelay;

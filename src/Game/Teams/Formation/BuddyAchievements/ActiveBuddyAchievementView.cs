@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.OrderFormation.UI.BuddyAchievement;
 
-/// The places for circles that count for the team.
+/// The places for the active circles.
 public sealed class ActiveBuddyAchievementView : Component
 {
     [Layout] readonly List<BuddyAchievementThumbnail> thumbnails = [];

@@ -2,7 +2,7 @@ using Quorvin.Scene.OrderFormation.UI.BuddyAchievement;
 
 namespace Quorvin.Scene.OrderFormation.UI;
 
-/// Where the player chooses the circles of friends that count for her team. Unless she confirms them, the ones from before come back.
+/// Selects the circles of friends that are active. Without a confirmation, the previous ones are restored.
 public sealed class BuddyAchievementDetailView : Component, IOrderFormationView
 {
     [Layout] readonly BuddyAchievementInfoView infoView = null!;

@@ -4,7 +4,7 @@ using Quorvin.Model;
 
 static class BuddyAchievementEffects
 {
-    /// What a circle does for the team; before its first rank, what it will do then.
+    /// The circle's effect on the team; below its first rank, the future effect.
     public static string DescribeEffect(this BuddyAchievement achievement) => achievement.rank > 0
         ? achievement.Skill?.description ?? ""
         : Localize.I.Format("BuddyAchievementFirstEffect", achievement.Master?.Skill(1)?.description ?? "");

@@ -5,7 +5,7 @@ using Quorvin.Scene.OrderFormation.Logic.BuddyAchievement;
 using R3;
 using BuddyAchievement = Quorvin.Model.BuddyAchievement;
 
-/// What the selected circle brings, who belongs to it, and how far it is from its next rank.
+/// The effect of the selected circle, its members, and the progress to its next rank.
 public sealed class BuddyAchievementInfoView : Component
 {
     [Layout] readonly BuddyAchievementThumbnail thumbnail = null!;
@@ -16,7 +16,7 @@ public sealed class BuddyAchievementInfoView : Component
 
     protected override void OnCreated() => Own(BuddyAchievementSelectEventHandler.BuddyAchievementSelected.Subscribe(_ => Reload()));
 
-    /// The same circle may have other girls in the line-up by now.
+    /// The line-up may have different members of the circle now.
     public void Reload()
     {
         if (BuddyAchievementSelectEventHandler.BuddyAchievementSelected.CurrentValue is { Master: { } master } selected) Show(selected, master);

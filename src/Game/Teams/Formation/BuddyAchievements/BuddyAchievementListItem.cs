@@ -4,7 +4,7 @@ using Quorvin.Model;
 using Quorvin.Scene.OrderFormation.Logic.BuddyAchievement;
 using R3;
 
-/// A circle, with a switch once its girls have brought it to rank 1.
+/// A circle, with a switch once it has reached rank 1.
 public sealed class BuddyAchievementListItem : PoolItem<BuddyAchievement>
 {
     [Layout] readonly BuddyAchievementThumbnail thumbnail = null!;

@@ -3,7 +3,7 @@ namespace Quorvin.Scene.OrderFormation.UI.BuddyAchievement;
 using Quorvin.Model;
 using Quorvin.Scene.OrderFormation.Logic.BuddyAchievement;
 
-/// All circles, those that help the team most on top. They keep their places while the player chooses.
+/// All circles, the most useful ones on top. Their order stays while the player is choosing.
 public sealed class BuddyAchievementListView : Component
 {
     List<BuddyAchievement> sortedBuddyAchievements = [];

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.OrderFormation.UI.BuddyAchievement;
 
-/// The girls of a circle, those in the line-up first. Without any of them it does nothing.
+/// The girls of a circle, those in the line-up first. The circle has no effect without any of them.
 public sealed class TargetCharacterView : Component
 {
     readonly List<TargetCharacterItem> items = [];

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.OrderFormation.UI;
 
-/// Everybody who could lead the team. It opens where the captain stands.
+/// All possible captains. The list opens at the current one.
 public sealed class CaptainSettingList : PooledList<TeamCharacter>
 {
     [Layout] readonly ScrollView scrollRect = null!;
@@ -16,7 +16,7 @@ public sealed class CaptainSettingList : PooledList<TeamCharacter>
         if (items.Find(item => item.ItemData.id == this.Draft.EditingCaptainId) is { } captain) scrollRect.BringIntoSight(captain.Rect);
     };
 
-    /// Whose skills are shown.
+    /// The girl whose skills are shown.
     public void Mark(TeamCharacter? member)
     {
         marked = member;

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.OrderFormation.UI;
 
-/// A member who is the captain or could become it.
+/// The captain, or a member who could become captain.
 public sealed class CaptainSettingListItem : PoolItem<TeamCharacter>
 {
     [Layout] readonly CharacterListItem characterIcon = null!;

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.OrderFormation.UI;
 
-/// Where the player chooses her captain. Unless she confirms it, the one from before comes back.
+/// Chooses the captain. Without a confirmation, the previous one is restored.
 public sealed class CaptainSettingView : Component, IOrderFormationView
 {
     const string ChosenVoice = "voice_013";
@@ -27,7 +27,7 @@ public sealed class CaptainSettingView : Component, IOrderFormationView
         Get<ViewMovingController>()!.Enter();
     }
 
-    // Also heard when the view wasn't open: then there is nothing to bring back.
+    // Also called when the view wasn't open: then there is nothing to restore.
     public void Exit()
     {
         if (this.Draft.CachedCaptainId is { } before) this.Draft.EditingCaptainId = before;

@@ -1,13 +1,13 @@
 namespace Quorvin.Scene.OrderFormation.UI;
 
-/// The skills that somebody would bring as the captain.
+/// The skills that a member would bring as captain.
 public sealed class CaptainSkillView : Component
 {
     [Layout] readonly Text nameText = null!;
     [Layout] readonly SceneObject skillDetailItemPrefab = null!, skillDetailItemParent = null!, emptySkillObject = null!;
     [Layout] readonly Text howToLearn = null!;
 
-    /// To the board on which she learns them.
+    /// Leads to the trust board, on which she learns them.
     [Layout] readonly Door trustDoor = null!;
 
     public void Show(Character? member)

@@ -6,7 +6,7 @@ static class NewCaptain
 {
     extension(LineUpDraft draft)
     {
-        /// Who leads the team now, and why. Null as long as it's the same girl, be it with another of her cards.
+        /// Announces a change of the captain with the reason. Null if it is the same girl, even with a different card.
         public string? NewCaptainSince(ulong captainId)
         {
             var (leader, former) = (Player.Character.GetCharacterById(draft.EditingCaptainId), Player.Character.GetCharacterById(captainId));

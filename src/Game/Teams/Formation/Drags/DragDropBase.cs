@@ -1,7 +1,6 @@
 namespace Quorvin.Scene.OrderFormation.UI;
 
-/// The layer above everything into which icons are lifted while they are dragged. Each line-up's screen has its own, and that
-/// of the uppermost one counts.
+/// The top layer, to which icons are moved while they are dragged. Each line-up screen has its own; the one of the front screen is used.
 public sealed class DragDropBase : Component
 {
     static readonly PerWorld<List<DragDropBase>> Registered = new(() => []);

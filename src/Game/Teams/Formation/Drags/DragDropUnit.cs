@@ -2,8 +2,8 @@ using System.Numerics;
 
 namespace Quorvin.Scene.OrderFormation.UI;
 
-/// An icon or an empty place between which girls are dragged. The icon always comes back to its own place: what a drop
-/// has changed shows when the views are redrawn. The view that owns it says what happens.
+/// An icon or an empty place that takes part in dragging. The icon always returns to its place; a change becomes
+/// visible when the views are redrawn. The view that owns the unit decides what a drop does.
 public sealed class DragDropUnit : Component, IPointerDrag, IPointerDrop
 {
     const float Lifted = 1.08f, ReturnTime = 0.12f;
@@ -15,39 +15,39 @@ public sealed class DragDropUnit : Component, IPointerDrag, IPointerDrop
     SceneObject? home;
     Tween? returning;
 
-    /// The one being dragged, by pointer or keys.
+    /// The unit that is being dragged, by pointer or keyboard.
     public static DragDropUnit? UnitInDrag => InDrag.Value;
 
     public ViewType RootView { get; set; }
 
-    /// She is in the line-up, while others are on offer beside it.
+    /// She is in the line-up. Otherwise she is a candidate.
     public bool ComesFromOrder => RootView is ViewType.Formation or ViewType.BenchMemberSideBar;
 
-    /// A further condition for a drag to begin.
+    /// An additional condition for starting a drag.
     public Func<PointerEvent, bool>? IsAbleToDragStart { get; set; }
     public Action? OnDragStart { get; set; }
     public Action? OnDragEnd { get; set; }
 
-    /// Gets the unit that was dropped here.
+    /// Receives the unit that was dropped here.
     public Action<DragDropUnit>? OnDropReceive { get; set; }
 
-    /// What an empty place stands for.
+    /// The data for an empty place.
     public TeamCharacter? EmptyUnitInformation { get; set; }
 
-    /// What comes to light while it is away.
+    /// Visible while the icon is away.
     public Button? Seat { get; set; }
 
-    /// Whoever stands on this place. She can be taken anywhere in its row.
+    /// The girl in this place. She can be picked up anywhere in the row.
     public DragDropUnit? Occupant { get; set; }
 
-    /// It has to stay where it is.
+    /// The icon can't be dragged.
     public bool ForceFixed { get; set; }
 
     OrderCharacterIcon? Icon => field ??= Get<OrderCharacterIcon>();
 
     public TeamCharacter? CharacterInformation => Icon != null ? Icon.TeamCharacterCache : EmptyUnitInformation;
 
-    /// Whoever is to be replaced stays; a candidate can be dragged to her place also after she was chosen.
+    /// The girl who is to be replaced can't be dragged. A candidate can, even after she was selected.
     public bool Movable => !ForceFixed && DragDropBase.I != null && Icon is { TeamCharacterCache.Character: not null }
         && (!Icon.IsSelected || RootView == ViewType.ReplaceList);
 
@@ -75,7 +75,7 @@ public sealed class DragDropUnit : Component, IPointerDrag, IPointerDrop
 
     public void OnDropped(PointerEvent e) => Receive();
 
-    /// Whoever is being dragged is let go here.
+    /// Called when a unit is dropped here.
     public void Receive()
     {
         if (UnitInDrag is { } dragged && dragged != this) OnDropReceive?.Invoke(dragged);
@@ -87,12 +87,12 @@ public sealed class DragDropUnit : Component, IPointerDrag, IPointerDrop
         (home, restingPosition, startSiblingIndex) = (Object.Parent, Rect.Position, Object.SiblingIndex);
         Object.MoveTo(DragDropBase.Base, keepOnScreen: true);
         Rect.Scale *= Lifted;
-        Object.GetOrAdd<Group>().TakesInput = false;        // what lies below has to hear of the drop
+        Object.GetOrAdd<Group>().TakesInput = false;        // so that the object below receives the drop
         InDrag.Value = this;
         OnDragStart?.Invoke();
     }
 
-    /// Ends the drag of this unit, if it is the one.
+    /// Cancels the drag if this unit is being dragged.
     public void ForceReset()
     {
         if (UnitInDrag != this) return;

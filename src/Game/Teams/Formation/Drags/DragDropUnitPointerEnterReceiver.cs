@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.OrderFormation.UI;
 
-/// Reacts while somebody is dragged over it.
+/// Reacts when a unit is dragged over it.
 public sealed class DragDropUnitPointerEnterReceiver : Component, IPointerHover, IPointerDrop
 {
     public Action<DragDropUnit>? OnPointerEnter { get; set; }

@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Quorvin.Scene.OrderFormation.UI;
 
-/// Drags with the keyboard: the space bar picks up whoever has the focus, the arrows lead on, and space or Enter lets her go there.
+/// Dragging with the keyboard: the space bar picks up the focused unit, the arrow keys move it, and space or Enter drops it.
 public sealed class KeyDrags : Component, IFocusable
 {
     const float Haste = 18;
@@ -39,7 +39,7 @@ public sealed class KeyDrags : Component, IFocusable
         if (carried == null) return;
         if (DragDropUnit.UnitInDrag != carried)
         {
-            if (World.Focus.Current == carried.Seat) World.Focus.Set(carried.Get<Button>(), byKeyboard: true);      // she is back on it
+            if (World.Focus.Current == carried.Seat) World.Focus.Set(carried.Get<Button>(), byKeyboard: true);      // the focus returns to her place
             carried = null;
         }
         else if (Focused is { } unit)

@@ -7,7 +7,7 @@ public static class UnitSwaps
 {
     extension(LineUpDraft draft)
     {
-        /// Lets one unit fall on another. What that means depends on where both come from.
+        /// Handles the drop of one unit on another. The effect depends on where both come from.
         public bool SwapUnit(DragDropUnit? dropUnit, DragDropUnit? otherUnit)
         {
             if (dropUnit?.CharacterInformation is not { } dropped || otherUnit?.CharacterInformation is not { } other) return false;

@@ -3,13 +3,13 @@ using R3;
 
 namespace Quorvin.Scene.OrderFormation.UI.Emblem;
 
-/// The crest in the player's hand. Near the ring it turns to where it would lie.
+/// The crest that is being dragged. Near the ring it turns to its future position.
 public sealed class DragEmblemPieceView : Component
 {
     [Layout] readonly EmblemPiece currentEmblemPiece = null!;
     [Layout] readonly EmblemRing ring = null!;
 
-    /// Over the list of crests it is only an icon.
+    /// Over the list of crests, only the icon is shown.
     [Layout] readonly SceneObject listViewArea = null!;
 
     protected override void OnCreated()
@@ -32,7 +32,7 @@ public sealed class DragEmblemPieceView : Component
     void UpdateDragItem(EmblemPieceDragEventHandler.DragEventArg arg)
     {
         bool inList = listViewArea.Rect.ShareAt(arg.CurrentPos) is { X: >= 0 and <= 1, Y: >= 0 and <= 1 };
-        currentEmblemPiece.Object.Active = !(inList && arg.ByClick);        // there it would cover its own words
+        currentEmblemPiece.Object.Active = !(inList && arg.ByClick);        // there it would cover its own text
         currentEmblemPiece.SetPos(arg.CurrentPos, !inList);
         int slot = inList ? -1 : EmblemPieceDropLogic.GetDropSlotIdx(arg.CurrentPos, currentEmblemPiece.PivotSlotIdxList);
         ring.Marked = slot < 0 ? 0 : PositionConverter.SlotToPosition(slot, arg.Emblem.ShapeBinary);

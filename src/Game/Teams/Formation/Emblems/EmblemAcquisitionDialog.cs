@@ -2,7 +2,7 @@ using Quorvin.Scene.OrderFormation.UI.Emblem;
 
 namespace Quorvin.Dialog;
 
-/// The crests that the school has just received.
+/// Shows the crests that the school has just received.
 public sealed class EmblemAcquisitionDialog : DialogBase<EmblemAcquisitionDialog, IEnumerable<Model.Master.Emblem>, bool>
 {
     [Layout] readonly Button closeButton = null!;

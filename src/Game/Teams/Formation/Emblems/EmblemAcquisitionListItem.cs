@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.OrderFormation.UI.Emblem;
 
-/// A crest that can be earned, with what it asks for and how far the school has come.
+/// A crest that can be earned, with the condition and the progress.
 public sealed class EmblemAcquisitionListItem : PoolItem<Model.Master.Emblem>
 {
     [Layout] readonly Text titleText = null!, effectText = null!, conditionText = null!, barCountText = null!;

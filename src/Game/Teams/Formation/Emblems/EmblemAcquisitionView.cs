@@ -2,7 +2,7 @@ using R3;
 
 namespace Quorvin.Scene.OrderFormation.UI.Emblem;
 
-/// Which crests the school can earn next, and those that it has earned already.
+/// The crests that the school can earn next, and those that it has earned already.
 public sealed class EmblemAcquisitionView : Component
 {
     [Layout] readonly EmblemAcquisitionList list = null!;
@@ -12,7 +12,7 @@ public sealed class EmblemAcquisitionView : Component
 
     static IEnumerable<Model.Master.Emblem> NotOwned => Manager.Master.Emblem.Where(emblem => !Player.Emblem.HasEmblem(emblem));
 
-    /// Also ranks beyond the one that the list shows.
+    /// Includes ranks after the one that the list shows.
     public static List<Model.Master.Emblem> ReceivableEmblemsIncludeNotVisible =>
         [.. NotOwned.GroupBy(emblem => emblem.groupId).OrderBy(group => group.Key)
             .SelectMany(group => group.OrderBy(emblem => emblem.rank).TakeWhile(emblem => emblem.IsFulfilled))];
@@ -37,7 +37,7 @@ public sealed class EmblemAcquisitionView : Component
         (receiveAllButton.Object.Active, receiveAllButtonInactive.Object.Active) = (count > 0, count == 0);
     }
 
-    /// It stands on the tab, where it is seen before the list is.
+    /// The number is shown on the tab, before the list is opened.
     public int ShowCount() => countPopupBalloon.Count = ReceivableEmblemsIncludeNotVisible.Count;
 
     void ReceiveEmblems(List<Model.Master.Emblem> emblems, List<int> characterIds) =>

@@ -3,7 +3,7 @@ using R3;
 
 namespace Quorvin.Scene.OrderFormation.UI;
 
-/// The school's crests: one tab to place them on the ring, one to receive new ones. Unless she saves it, the ring from before comes back.
+/// The school's crests: one tab to place them on the ring, one to receive new ones. Without saving, the previous ring is restored.
 public sealed class EmblemDetailView : Component, IOrderFormationView
 {
     [Layout] readonly Toggle settingTab = null!, acquisitionTab = null!;
@@ -19,7 +19,7 @@ public sealed class EmblemDetailView : Component, IOrderFormationView
         if (!Object.Active) isInitialized = false;
         Get<ViewMovingController>()!.Enter();
         if (isInitialized) return;
-        // Whoever is in the reserve room counts for new crests, too.
+        // Girls in the reserve count for new crests, too.
         var warehouses = new WarehousesTask();
         if (warehouses.Available && Manager.Master.Emblem.Any(emblem => !Player.Emblem.HasEmblem(emblem)))
             NetworkManager.I.Connect(new(warehouses) { OnSuccess = OnEnter });

@@ -3,7 +3,7 @@ using R3;
 
 namespace Quorvin.Scene.OrderFormation.UI.Emblem;
 
-/// The ring with the crests that the player has placed. The one in her hand is away from it.
+/// The ring with its crests. The one that is being dragged is hidden.
 public sealed class EmblemOrderView : Component, IPointerClick
 {
     readonly List<EmblemPiece> piecePool = [];
@@ -42,7 +42,7 @@ public sealed class EmblemOrderView : Component, IPointerClick
         }
     }
 
-    // Each crest keeps its own, so that those that stay where they are need not be drawn again.
+    // The objects are kept for each crest, so that unchanged ones needn't be drawn again.
     EmblemPiece PieceFor(int groupId)
     {
         if (piecePool.Find(piece => piece.Emblem.groupId == groupId) is { } known) return known;

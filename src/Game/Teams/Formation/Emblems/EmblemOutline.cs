@@ -3,8 +3,8 @@ using SkiaSharp;
 
 namespace Quorvin.Scene.OrderFormation.UI.Emblem;
 
-/// What places of the ring look like, around its middle: a wedge for those side by side. Where a crest leaves out
-/// a place, a thin arc on the inner rim holds it together.
+/// The shapes of places on the ring, relative to its center: a wedge for adjacent ones. Where a
+/// crest leaves out a place, a thin arc on the inner rim connects the parts.
 static class EmblemOutline
 {
     public const float Middle = 178;
@@ -13,7 +13,7 @@ static class EmblemOutline
 
     static float Step => 360f / SharedConstants.I.emblem.positionSlot;
 
-    /// The middle of a place; y runs upwards.
+    /// The center of a place; y points upwards.
     public static Vector2 PointOf(float slot)
     {
         var (sin, cos) = MathF.SinCos(slot * Step * MathF.PI / 180);
@@ -22,7 +22,7 @@ static class EmblemOutline
 
     public static List<int> SlotsOf(int places) => [.. Enumerable.Range(0, SharedConstants.I.emblem.positionSlot).Where(slot => (places >> slot & 1) == 1)];
 
-    /// A shape turned by so many places.
+    /// A shape rotated by this many places.
     public static SKPath Of(int shape, int turn)
     {
         var slots = SlotsOf(shape);
@@ -46,11 +46,11 @@ static class EmblemOutline
             using var apart = outline;
             outline = apart.Op(band, SKPathOp.Union)!;
         }
-        _ = outline.Bounds;     // worked out at the first use, which two threads must not do at once
+        _ = outline.Bounds;     // computed now, because this isn't thread-safe on first use
         return outline;
     }
 
-    // Its sides keep the same distance from the border between two places all along.
+    // Its sides keep a constant distance from the border between two places.
     static void Sector(SKPathBuilder path, float from, float to, float inner, float outer, float apart)
     {
         float start = from * Step - 90, sweep = (to - from) * Step, atOuter = Lean(apart, outer), atInner = Lean(apart, inner);

@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Quorvin.Scene.OrderFormation.UI.Emblem;
 
-/// A crest as it lies on the ring, with its icon upright in the middle of its first places. It has the ring's size.
+/// A crest on the ring, with an upright icon in the center of its first group of places. Its object has the size of the ring.
 public sealed class EmblemPiece : Visual
 {
     const float Rim = 4, LiftedRim = 8;
@@ -18,18 +18,18 @@ public sealed class EmblemPiece : Visual
 
     public Model.Master.Emblem Emblem { get; private set; } = null!;
 
-    /// By how many places it is turned.
+    /// The rotation in places.
     public int Slot { get; private set; }
 
-    /// Held above the ring.
+    /// The crest is being dragged over the ring.
     [Layout] public bool Lifted { get; set => Set(ref field, value); }
 
-    /// Over the list only the icon is seen.
+    /// Over the list, only the icon is visible.
     public bool PieceBaseVisible { get; private set => Set(ref field, value); } = true;
 
     public List<int> PivotSlotIdxList { get; private set; } = [];
 
-    /// The middle of the places that it covers.
+    /// The center of the places that it covers.
     public Vector2 PivotPos => Rect.ToScreen(PivotPoint);
 
     Vector2 PivotPoint => PivotSlotIdxList.Aggregate(Vector2.Zero, (sum, slot) => sum + EmblemOutline.PointOf(slot + Slot)) / PivotSlotIdxList.Count;
@@ -54,7 +54,7 @@ public sealed class EmblemPiece : Visual
         Changed();
     }
 
-    /// The middle of its places comes there, or its icon while nothing else is seen.
+    /// Centers the crest there, or its icon while only that is visible.
     public void SetPos(Vector2 position, bool baseVisible)
     {
         PieceBaseVisible = baseVisible;

@@ -3,15 +3,15 @@ using R3;
 
 namespace Quorvin.Scene.OrderFormation.Logic.Emblem;
 
-/// Tells all who show crests of the one that the player is dragging.
+/// Informs all views with crests about the one that is being dragged.
 public static class EmblemPieceDragEventHandler
 {
     public sealed record DragEventArg(Model.Master.Emblem Emblem, Vector2 CurrentPos, bool FromOrderView)
     {
-        /// It was never let go: everything stays as it was.
+        /// The drag was canceled without a drop, and nothing changes.
         public bool Cancelled { get; init; }
 
-        /// Taken with a click, and let go with the next one.
+        /// Picked up with a click, and dropped with the next one.
         public bool ByClick { get; init; }
     }
 
@@ -33,7 +33,7 @@ public static class EmblemPieceDragEventHandler
         Drags.Value.Start.OnNext(Drags.Value.Current = arg);
     }
 
-    // A cancelled drag goes on under the pointer, but nobody hears of it.
+    // After a cancellation, the pointer's further movements are ignored.
     public static void UpdateDrag(DragEventArg arg)
     {
         if (Drags.Value.Current != null) Drags.Value.Update.OnNext(Drags.Value.Current = arg);
@@ -46,7 +46,7 @@ public static class EmblemPieceDragEventHandler
         Drags.Value.End.OnNext(arg);
     }
 
-    /// The crest that follows the pointer although no button is held.
+    /// The crest that follows the pointer without a pressed button.
     public static DragEventArg? InHand => Drags.Value.Current is { ByClick: true } crest ? crest : null;
 
     public static void PutDown(Vector2 position)

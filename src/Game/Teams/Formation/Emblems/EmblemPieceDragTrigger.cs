@@ -3,7 +3,7 @@ using Quorvin.Scene.OrderFormation.Logic.Emblem;
 
 namespace Quorvin.Scene.OrderFormation.UI.Emblem;
 
-/// Where a crest can be picked up, by a drag or a click: on the ring, or in the list, which moves when the pointer goes up or down instead.
+/// An area where crests can be picked up, by a drag or a click: on the ring, or in the list, which scrolls instead if the pointer moves vertically.
 public sealed class EmblemPieceDragTrigger : Component, IPointerDrag, IPointerClick
 {
     const float ScrollRange = 0.8f;

@@ -6,7 +6,7 @@ namespace Quorvin.Scene.OrderFormation.Logic.Emblem;
 
 using Quorvin.Model;
 
-/// What happens when the player lets go of a crest.
+/// Decides what happens when a crest is dropped.
 public static class EmblemPieceDropChecker
 {
     public static void CheckDrop(this EmblemOrderController order, EmblemPieceDragEventHandler.DragEventArg arg, EmblemPiece piece)
@@ -28,7 +28,7 @@ public static class EmblemPieceDropChecker
             .Where(yes => yes).Subscribe(_ => order.Place(emblem));
     }
 
-    /// One that covers another of the same form changes places with it. Otherwise it goes back.
+    /// If it covers another crest of the same shape, they are exchanged. Otherwise it returns.
     public static void CheckDropFromOrderView(this EmblemOrderController order, Emblem emblem)
     {
         string before = order.Emblems.Find(placed => placed.groupId == emblem.groupId)?.position ?? "";

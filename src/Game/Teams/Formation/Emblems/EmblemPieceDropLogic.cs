@@ -2,17 +2,17 @@ using System.Numerics;
 
 namespace Quorvin.Scene.OrderFormation.Logic.Emblem;
 
-/// Which place of the ring a crest in the player's hand is nearest to.
+/// Finds the place on the ring that is nearest to the dragged crest.
 public static class EmblemPieceDropLogic
 {
     const float DropSlotDistDiffThreshold = 60;
 
     static readonly PerWorld<Func<List<Vector2>>?> SlotPoints = new(() => null);
 
-    /// Where the places of the ring are on the screen.
+    /// The screen positions of the places.
     public static Func<List<Vector2>>? GetSlotPointPosList { get => SlotPoints.Value; set => SlotPoints.Value = value; }
 
-    /// Where the middle of the covered places lies for each turn.
+    /// The center of the covered places, for each rotation.
     public static List<Vector2> GetCandidateSlotPosList(List<int> pivotPieceIdxList)
     {
         var points = GetSlotPointPosList?.Invoke() ?? [];
@@ -20,7 +20,7 @@ public static class EmblemPieceDropLogic
             pivotPieceIdxList.Aggregate(Vector2.Zero, (sum, slot) => sum + points[(turn + slot) % points.Count]) / pivotPieceIdxList.Count)];
     }
 
-    /// The turn, or -1 away from the ring.
+    /// The rotation, or -1 away from the ring.
     public static int GetDropSlotIdx(Vector2 pivotPos, List<int> pivotPieceIdxList)
     {
         var (turn, nearest) = GetCandidateSlotPosList(pivotPieceIdxList).Index()

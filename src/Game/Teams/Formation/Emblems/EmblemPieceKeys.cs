@@ -3,8 +3,7 @@ using R3;
 
 namespace Quorvin.Scene.OrderFormation.UI.Emblem;
 
-/// Places the crest of a row with the keyboard: the space bar holds it over the ring, the arrows turn it, space or Enter
-/// lets it go there. Delete takes it off.
+/// Places a crest with the keyboard: the space bar holds it over the ring, the arrow keys rotate it, and space or Enter drops it. Delete removes it.
 public sealed class EmblemPieceKeys : Selectable
 {
     int? turn;
@@ -13,7 +12,7 @@ public sealed class EmblemPieceKeys : Selectable
 
     protected override void OnCreated() => Own(EmblemPieceDragEventHandler.OnEndDrag.Subscribe(_ => turn = null));
 
-    // Whoever drags with the pointer means Enter for the button that saves.
+    // While dragging with the pointer, Enter presses the save button.
     public override void OnPressed(PointerEvent e) { }
 
     public override void OnFocus(bool gained)
@@ -48,7 +47,7 @@ public sealed class EmblemPieceKeys : Selectable
     EmblemPieceDragEventHandler.DragEventArg Held(Model.Master.Emblem emblem) =>
         new(emblem, EmblemPieceDropLogic.GetCandidateSlotPosList(EmblemOutline.SlotsOf(emblem.ShapeBinary))[turn!.Value], false);
 
-    // Where it lies, or else where there is room for it.
+    // Its current position, or else the first free one.
     int FirstTurn(Model.Master.Emblem emblem)
     {
         var order = this.Draft.EmblemOrder.Emblems;

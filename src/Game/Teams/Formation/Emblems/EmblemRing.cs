@@ -3,7 +3,7 @@ using SkiaSharp;
 
 namespace Quorvin.Scene.OrderFormation.UI.Emblem;
 
-/// The empty ring with its places.
+/// The empty ring.
 public sealed class EmblemRing : Visual
 {
     const float Dot = 6, Line = 3;
@@ -11,7 +11,7 @@ public sealed class EmblemRing : Visual
     readonly SKPaint paint = new() { IsAntialias = true, StrokeWidth = Line };
     SKPath[] places = [];
 
-    /// Where the crest in the player's hand would lie.
+    /// The places that the dragged crest would cover.
     public int Marked { get; set => Set(ref field, value); }
 
     protected override void OnCreated() => places = [.. Enumerable.Range(0, SharedConstants.I.emblem.positionSlot).Select(slot => EmblemOutline.Of(1, slot))];

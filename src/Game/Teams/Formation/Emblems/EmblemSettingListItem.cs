@@ -3,7 +3,7 @@ using R3;
 
 namespace Quorvin.Scene.OrderFormation.UI.Emblem;
 
-/// A crest to drag onto the ring. One that has had several shapes lets the player choose.
+/// A crest to drag onto the ring. If it has had several shapes, the player can choose one.
 public sealed class EmblemSettingListItem : PoolItem<List<Model.Master.Emblem>>
 {
     [Layout] readonly EmblemThumbnail thumbnail = null!;

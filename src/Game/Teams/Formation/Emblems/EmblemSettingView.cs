@@ -3,10 +3,10 @@ using Quorvin.Scene.OrderFormation.Logic.Emblem;
 
 namespace Quorvin.Scene.OrderFormation.UI.Emblem;
 
-/// Where crests are dragged from the list onto the ring.
+/// The list of crests and the ring, between which they can be dragged.
 public sealed class EmblemSettingView : Component
 {
-    /// The server doesn't take the ring: the player can go on with it.
+    /// After these refusals, the player can continue to edit the ring.
     static readonly List<Reason> HandlingErrorCodes = [Reason.NotPossible];
 
     [Layout] readonly EmblemSettingList list = null!;

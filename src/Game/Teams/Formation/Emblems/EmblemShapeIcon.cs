@@ -3,10 +3,10 @@ using SkiaSharp;
 
 namespace Quorvin.Scene.OrderFormation.UI.Emblem;
 
-/// The ring as a small picture, golden where a crest would lie.
+/// A small picture of the ring. The places that a crest covers are golden.
 public sealed class EmblemShapeIcon : Visual
 {
-    const float Width = 8, Gap = 5;     // the gap in degrees
+    const float Width = 8, Gap = 5;     // the gap is in degrees
 
     readonly SKPaint paint = new() { IsAntialias = true, IsStroke = true, StrokeWidth = Width };
 

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.OrderFormation.UI.Emblem;
 
-/// The picture of a crest. Where there is room, also its shape or rank.
+/// The picture of a crest. If there is room, also its shape or rank.
 public sealed class EmblemThumbnail : Component
 {
     [Layout] readonly Image iconSetter = null!;

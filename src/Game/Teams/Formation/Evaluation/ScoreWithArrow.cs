@@ -3,26 +3,26 @@ using SkiaSharp;
 
 namespace Quorvin.Scene.OrderFormation.UI;
 
-/// A number that tells whether it has risen or fallen, in one colour for good news and one for bad.
+/// A number with an arrow for its change, in different colors for good and bad news.
 public sealed class ScoreWithArrow : Component
 {
     [Layout] readonly Text score = null!;
 
-    /// By how much, where there is room for it.
+    /// The amount of the change, if there is room.
     [Layout] readonly Text? gain;
     [Layout] readonly Image upArrow = null!, downArrow = null!;
     [Layout] readonly SKColor normal = Theme.Colour("ink.text"), good = Theme.Colour("success.text"), bad = Theme.Colour("danger.text");
 
-    /// There it says nothing about what the team doesn't have.
+    /// Otherwise, 0 is hidden.
     [Layout] readonly bool tellsZero = true;
 
     public int CurrentScoreOnDisplay { get; private set; }
 
-    /// Part of a team's strength.
+    /// A part of the team's strength.
     public void Set(TeamGradeScoreCalculator.Result before, TeamGradeScoreCalculator.Result after, Func<TeamGradeScoreCalculator.Result, int> part) =>
         Set(part(before), part(after), after.HasLongerBench(before));
 
-    /// <param name="hasLongerBench">It counts by its average, and nobody is blamed for having given a girl a free seat.</param>
+    /// <param name="hasLongerBench">The bench counts by its average, so a decrease isn't marked as bad when the player has filled a free seat.</param>
     public void Set(int before, int after, bool hasLongerBench = false)
     {
         if (hasLongerBench) before = Math.Min(before, after);

@@ -4,10 +4,10 @@ using Quorvin.Scene.OrderFormation.Helper;
 
 namespace Quorvin.Scene.OrderFormation.UI;
 
-/// How strong the team would be, beside the stored one.
+/// The strength of the edited team, compared with the saved one.
 public sealed class TeamEvaluationSideBar : Component, IOrderFormationView
 {
-    /// They need no more than the points of the whole team.
+    /// Views that only need the strength of the whole team.
     static readonly ViewType[] SimpleModeView = [ViewType.TeamSkillDetail, ViewType.EmblemDetail, ViewType.BuddyAchievementDetail, ViewType.CaptainSetting];
 
     [Layout] readonly TeamEvaluation teamEvaluation = null!;
@@ -15,12 +15,12 @@ public sealed class TeamEvaluationSideBar : Component, IOrderFormationView
     [Layout] readonly ScoreWithArrow? captainScore;
     [Layout] readonly SceneObject details = null!, plate = null!, words = null!;
 
-    /// Where the plate stands while a view needs the room below the header.
+    /// The position of the plate when a view needs the space below the header.
     [Layout] readonly SceneObject corner = null!;
     [Layout] readonly PlayerTeamRank playerTeamRank = null!;
     [Layout] readonly Text heading = null!, parts = null!;
 
-    /// Says what the numbers on it consist of.
+    /// Explains the parts of the numbers on it.
     [Layout] readonly Hint partsPlate = null!;
 
     (Vector2, Vector2, Vector2)? widePlace;
@@ -65,7 +65,7 @@ public sealed class TeamEvaluationSideBar : Component, IOrderFormationView
         playerTeamRank.SetButtonActive(this.Draft.EqualOrders);
     }
 
-    // The bench counts for a part of what stands on it.
+    // Girls on the bench count only in part.
     static string PartsOf(TeamGradeScoreCalculator.Result score) =>
         Localize.I.Format("LineUpParts", score.NineScore, score.TotalScore - score.NineScore);
 

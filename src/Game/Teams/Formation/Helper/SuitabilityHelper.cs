@@ -2,7 +2,7 @@ namespace Quorvin.Scene.OrderFormation.Helper;
 
 public static class SuitabilityHelper
 {
-    /// How well a member would do in a place. On the bench only relief pitchers have one.
+    /// How well a member suits a place. On the bench only relief pitchers have a suitability.
     public static PositionSuitabilityEnum GetSuitabilityForTargetPosition(IScoreCalculableCharacter member, Position.Index position)
     {
         if (position == Position.Index.Bench)

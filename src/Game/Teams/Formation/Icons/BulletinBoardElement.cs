@@ -5,7 +5,7 @@ using Quorvin.Scene.OrderFormation.Logic;
 
 namespace Quorvin.Scene.OrderFormation.UI;
 
-/// A row of the board beside a line-up: where somebody plays, her name, and what she is worth there.
+/// A row in the list beside a line-up: the position, the girl's name, and her strength there.
 public sealed class BulletinBoardElement : Component
 {
     IScoreCalculableCharacter? currentCharacter;
@@ -16,11 +16,11 @@ public sealed class BulletinBoardElement : Component
     [Layout] readonly SceneObject? lowered;
     [Layout] readonly SceneObject captain = null!;
 
-    /// What counts at the plate. Pitchers have none of it.
+    /// Batting values. Pitchers have none.
     [Layout] readonly StatusSpriteSelector? meet, power, agility;
     [Layout] readonly ConditionMark? condition;
 
-    /// What she has done there.
+    /// Her batting record.
     [Layout] readonly Text? average, homeRuns;
 
     public void SetCharacter(IScoreCalculableCharacter? character)
@@ -45,10 +45,10 @@ public sealed class BulletinBoardElement : Component
         }
     }
 
-    /// She is known, her strength isn't.
+    /// Her name is known, but her strength isn't.
     public void KeepStrengthSecret() => evaluationText?.Value = Localize.I.Get("TeamEvaluationUnIdentifiedText");
 
-    /// <param name="record">Null where nobody has one.</param>
+    /// <param name="record">Null when there are no records.</param>
     public void SetRecord(RecordCalculator.Record? record)
     {
         string without = record == null ? "" : "-";
@@ -56,7 +56,7 @@ public sealed class BulletinBoardElement : Component
         homeRuns?.Value = record?.Bats > 0 ? $"{record.HomeRun}" : without;
     }
 
-    /// Also of a place where nobody is.
+    /// Also works for an empty place.
     public void SetPosition(Position.Index position) => (positionMark.Object.Active, positionMark.Position) = (true, position);
 
     public void SetPitcherTurn(Position.PitcherTurn pitcherTurn) => SetPosition(Position.GetIndexByPitcherTurn(pitcherTurn));

@@ -5,7 +5,7 @@ using AttentionParameterMode = Quorvin.GUI.CharacterListItemRectangular.Attentio
 
 namespace Quorvin.Scene.OrderFormation.UI;
 
-/// Somebody in a line-up, or who could join it. A long press opens her details.
+/// A girl in a line-up, or a candidate for it. A long press opens her details.
 public sealed class OrderCharacterIcon : Component
 {
     static readonly Fill Plain = Fill.Parse("ink.navyDeep/80"), Better = Fill.Parse("success.fill");
@@ -25,10 +25,10 @@ public sealed class OrderCharacterIcon : Component
     [Layout] readonly SceneObject selectionFrame = null!, thumbnailMask = null!;
     [Layout] readonly Text maskText = null!;
 
-    /// Her strength is lower where she stands.
+    /// Warns that she is weaker in this position.
     [Layout] readonly SceneObject fit = null!;
 
-    /// Only where there is room for it.
+    /// Null where there is no room for it.
     [Layout] readonly Text? nameText;
 
     int shownSkin;
@@ -37,7 +37,7 @@ public sealed class OrderCharacterIcon : Component
     public DragDropUnit? DragAndDropUnit => Get<DragDropUnit>();
     public bool IsEnemy { get; private set; }
 
-    /// Whom it shows.
+    /// The girl who is shown.
     public TeamCharacter? TeamCharacterCache { get; private set; }
 
     public bool IsSelected
@@ -51,7 +51,7 @@ public sealed class OrderCharacterIcon : Component
     protected override void OnCreated() => button.OnLongPress(() =>
     {
         if (!enableLongPress || IsEnemy || DragDropUnit.UnitInDrag != null || TeamCharacterCache?.Character is not { } character) return;
-        if (World.Pointer.Over?.InParents<OrderCharacterIcon>() != this) return;       // somebody has tried to drag her
+        if (World.Pointer.Over?.InParents<OrderCharacterIcon>() != this) return;       // the player has started to drag her
         AudioManager.I.PlaySe(Sound.Press);
         CharacterDetailDialog.Open(new(character)
         {
@@ -59,7 +59,7 @@ public sealed class OrderCharacterIcon : Component
         });
     });
 
-    // She may have changed her look in the details.
+    // Her picture may have been changed in the details.
     protected override void OnFrame()
     {
         if (TeamCharacterCache is not { IsUr: true, Character: { } shown } || shown.SkinCharacterId == shownSkin) return;
@@ -82,8 +82,8 @@ public sealed class OrderCharacterIcon : Component
         tirednessDisplay.Set(draft.CompetitionId != null && character.IsPitcher() ? character.TirednessStage : 0);
     }
 
-    /// What she is worth in a place, which may be another one than hers.
-    /// <param name="gain">Shown instead: how much stronger or weaker she would make the team there.</param>
+    /// Her strength in a place, which may differ from her current one.
+    /// <param name="gain">Shown instead: how much stronger or weaker the team would be.</param>
     public void ShowStrength(TeamCharacter place, int? gain = null)
     {
         ShowScore(place.EvaluationScore);
@@ -92,14 +92,14 @@ public sealed class OrderCharacterIcon : Component
         evaluationObject.Get<Shape>()!.Fill = FillOf(gain);
     }
 
-    /// What a change does to the team.
+    /// The text for a change in the team's strength.
     public static string TextOf(int gain) => $"{gain:+#,0;−#,0;±0}";
 
     public static Fill FillOf(int? gain) => gain > 0 ? Better : Plain;
 
     void ShowScore(int score) => (evaluationText.Value, evaluationRank.Rank) = ($"{score:N0}", $"{EvaluationRankCalculator.ToEvaluationRank(score)}");
 
-    /// Somebody of another school can only be looked at.
+    /// Girls of another school can only be looked at.
     public void SetEnemy(MatchDetailCharacter enemyCharacter)
     {
         Draw(enemyCharacter.Character, enemyCharacter, enemyCharacter.EvaluationScore);
@@ -107,7 +107,7 @@ public sealed class OrderCharacterIcon : Component
             tirednessDisplay]) own.Object.Active = false;
         fit.Active = false;
         HideThumbnailMask();
-        Object.Find("disabled")?.Get<Shape>()?.Fill = Fill.Parse("clear");       // nothing is wrong with her
+        Object.Find("disabled")?.Get<Shape>()?.Fill = Fill.Parse("clear");       // no warning color
         IsSelected = button.Enabled = false;
         IsEnemy = true;
         DragAndDropUnit?.ForceFixed = true;
@@ -118,14 +118,14 @@ public sealed class OrderCharacterIcon : Component
         shownSkin = character.SkinCharacterId;
         bool grown = character.Level >= character.GetMaxLevel();
         levelText.Value = grown ? Localize.I.Get("LevelMax") : $"{character.Level}";
-        levelPrefixText.Object.Active = !grown; // there is room for one word
+        levelPrefixText.Object.Active = !grown; // there is room for one word only
         levelText.Colour = TextSetting.I.GetFontColorSetting(grown ? TextSetting.FontColor.Yellow2 : TextSetting.FontColor.White)!.color;
         excessText.Value = Localize.I.Format("ExcessesCountFormat", character.Excesses.Count());
         ShowScore(score);
         SetAttentionMode(AttentionParameterModeSetting.SharedAttentionParameterMode);
         nameText?.Value = character.ProfileMaster?.CardName ?? "";
         characterThumbnailBasis?.SetCharacter(character, skinOn: true);
-        // The diamond tells where she plays; on the bench it is where she could.
+        // The mark shows her position; on the bench, the one that she could play.
         if (member.pitcherTurn > 0 && member.IsBenchMember) Get<MemberCard>()!.Position = member.PitcherPosition;
         else if (member.Position is >= Position.Index.Pitcher and <= Position.Index.Right) Get<MemberCard>()!.Position = member.Position;
         condition?.Object.Active = character.CharacterMaster?.IsMaterial() != true;
@@ -140,7 +140,7 @@ public sealed class OrderCharacterIcon : Component
         excessObject.Active = mode == AttentionParameterMode.Excesses;
     }
 
-    /// Says why she can't be moved.
+    /// Shows why she can't be moved.
     public void ShowCustomMask(MaskType maskType)
     {
         thumbnailMask.Active = maskType != MaskType.None;

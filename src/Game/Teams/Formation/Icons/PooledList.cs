@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Quorvin.Scene.OrderFormation.UI;
 
-/// A short list whose entries are used again.
+/// A short list that reuses its entries.
 public abstract class PooledList<TData> : Component
 {
     readonly List<PoolItem<TData>> items = [];
@@ -12,7 +12,7 @@ public abstract class PooledList<TData> : Component
 
     public Action<List<PoolItem<TData>>>? OnGenerated { get; set; }
 
-    /// One new entry a frame at most.
+    /// Creates at most one new entry per frame.
     public void GenerateItems(List<TData> dataList)
     {
         filling?.Stop();

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.OrderFormation.Logic;
 
-/// What a line-up needs before it can be saved.
+/// The conditions that a line-up has to meet before it can be saved.
 public static class FormationValidator
 {
     public static bool IsValidStartingMembers(List<TeamCharacter> startingMembers) =>

@@ -2,7 +2,7 @@ using Quorvin.Characters;
 
 namespace Quorvin.Scene.OrderFormation.UI;
 
-/// A photo of whom a note is about, doing what it says.
+/// A photo of the girl to whom a note applies, doing what it says.
 public sealed class PolicyNoteBromide : Component
 {
     public enum BromideType { StaminaBorder, PickUnregisteredPitcher, ForceSafe, Steal }
@@ -11,7 +11,7 @@ public sealed class PolicyNoteBromide : Component
     [Layout] readonly SmallFigure figure = null!;
     [Layout] readonly SceneObject emptyObject = null!;
 
-    /// False when there is nobody whom it could be about.
+    /// False when the note applies to nobody.
     public bool Show(string motion)
     {
         var member = Choose(this.Draft.EditingOrder.FindAll(cell => cell.Character != null));
@@ -19,7 +19,7 @@ public sealed class PolicyNoteBromide : Component
         figure.Object.Active = member != null;
         if (member == null) return false;
         string person = PersonIds.Of(member.Character!.CharacterProfileId);
-        // Whatever is set anew begins anew.
+        // Setting a value restarts the animation, so unchanged ones are not set.
         if (figure.Person != person) figure.Person = person;
         if (figure.Motion != motion) figure.Motion = motion;
         return true;
@@ -29,7 +29,7 @@ public sealed class PolicyNoteBromide : Component
     {
         BromideType.StaminaBorder => members.Where(member => member.pitcherTurn > 0).MinBy(member => member.pitcherTurn),
         BromideType.PickUnregisteredPitcher => members.Find(member => member is { IsBenchMember: true, pitcherTurn: 0 } && member.Character!.IsPitcher()),
-        // The reliever can have both jobs.
+        // The reliever may have both roles.
         BromideType.ForceSafe => members.Find(member => member.IsBenchMember && member.PitcherTurn.HasFlag(Position.PitcherTurn.Stopper)),
         _ => members.MinBy(member => member.battingOrder),
     };

@@ -2,7 +2,7 @@ using R3;
 
 namespace Quorvin.Scene.OrderFormation.UI;
 
-/// What the team does by itself in a match. Changes wait until the player saves them.
+/// The notes with the team's automatic behavior in a match. Changes apply when the player saves them.
 public sealed class PolicyNoteView : Component, IOrderFormationView, IAsksBeforeLeaving
 {
     const int StaminaBorderUnit = 500;
@@ -49,7 +49,7 @@ public sealed class PolicyNoteView : Component, IOrderFormationView, IAsksBefore
         Get<ViewMovingController>()!.Exit();
     }
 
-    /// What the player has changed stays.
+    /// Keeps the player's changes.
     public void Reload() => Show();
 
     public bool TryShowModifyWarningDialog(Action afterCheck)
@@ -120,7 +120,7 @@ public sealed class PolicyNoteView : Component, IOrderFormationView, IAsksBefore
             },
         });
 
-        // Whoever saves what is stored already hears the same.
+        // Saving unchanged notes shows the same message.
         void Conclude()
         {
             if (showSaveNotification) PassingNote.Show(Localize.I.Get("NotesSaved"));

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.OrderFormation.ReplaceList;
 
-/// One of the five tabs. While somebody is wanted for a position they say how well she plays it.
+/// One of the five tabs. While the player fills a position, they filter by suitability for it.
 public sealed class ActiveTab : Component
 {
     [Layout] readonly ActiveTabNormalCategory category;

@@ -1,4 +1,4 @@
 namespace Quorvin.Scene.OrderFormation.ReplaceList;
 
-/// What the tabs stand for: groups of positions, or how well somebody would play the wanted one.
+/// The meaning of the tabs: groups of positions, or the suitability for a certain one.
 public enum ActiveTabMode { Normal, Suitability }

@@ -4,10 +4,10 @@ using Quorvin.Scene.OrderFormation.UI;
 
 namespace Quorvin.Scene.OrderFormation.ReplaceList;
 
-/// Some of those who could come in. The first row also has the place that takes somebody out.
+/// A row of candidates. The first row also has the cell that removes the current girl.
 public sealed class OrderCharacterIconRow : Component
 {
-    /// Steeper drags scroll the list, and so do all of somebody who can't be moved.
+    /// Steeper drags scroll the list, and so do all drags of a girl who can't be moved.
     const float ScrollRange = 0.8f;
 
     [Layout] readonly List<OrderCharacterIcon> icons = [];
@@ -37,7 +37,7 @@ public sealed class OrderCharacterIconRow : Component
         var entries = row.AsSpan(dismiss.Object.Active ? 1 : 0);
         foreach (var (i, icon) in icons.Index())
         {
-            icon.DragAndDropUnit!.ForceReset();     // she may be on her way while the list scrolls
+            icon.DragAndDropUnit!.ForceReset();     // she may be dragged while the list scrolls
             icon.Object.Parent!.Active = i < entries.Length;
             if (i >= entries.Length) continue;
             icon.Set(entries[i].TeamCharacter!);
@@ -87,11 +87,11 @@ public sealed class OrderCharacterIconRow : Component
             List.StopMovement();
             icon.IsSelected = false;
             this.Draft.ReplaceAfter = icon.TeamCharacterCache;
-            Compare?.Exit();        // it may lie over the field
+            Compare?.Exit();        // it may cover the field
         };
         unit.OnDragEnd = () =>
         {
-            this.LineUpScreen?.Draft.ReplaceAfter = null;       // it may be on its way out with the screen
+            this.LineUpScreen?.Draft.ReplaceAfter = null;       // the list may be closing together with the screen
             Compare?.Exit();
         };
         unit.OnDropReceive = dragged =>
@@ -103,7 +103,7 @@ public sealed class OrderCharacterIconRow : Component
         icon.Button.OnOneClick(() => Choose(icon.TeamCharacterCache!));
     }
 
-    // Whoever is held over a place is compared with what would come instead.
+    // A girl who is held over a place is compared with the one who is there.
     void OnHover(DragDropUnit unit, Func<TeamCharacter?> other)
     {
         var receiver = unit.Object.GetOrAdd<DragDropUnitPointerEnterReceiver>();

@@ -2,10 +2,10 @@ using Quorvin.Scene.OrderFormation.UI;
 
 namespace Quorvin.Scene.OrderFormation.ReplaceList;
 
-/// The tabs above the list of those who could come in. Whoever is dragged over a tab chooses it.
+/// The tabs above the list of candidates. Dragging a girl over a tab selects it.
 public sealed class OrderReplaceTabController : Component
 {
-    /// Everybody.
+    /// The tab for all girls.
     public const int LastTab = (int)ActiveTabNormalCategory.All;
 
     [Layout] readonly List<ActiveTab> tabs = [];
@@ -42,7 +42,7 @@ public sealed class OrderReplaceTabController : Component
         OnTabChange?.Invoke();
     }
 
-    /// Follows the place that is to be filled. The bench has none of its own.
+    /// Updates the tabs for the place to fill. The bench has no tabs of its own.
     public void ChangeMode()
     {
         CurrentTabMode = Position.GetGroup(this.Draft.ReplacePosition) == Position.Group.None ? ActiveTabMode.Normal : ActiveTabMode.Suitability;

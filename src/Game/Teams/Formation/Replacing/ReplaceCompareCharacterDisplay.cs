@@ -2,7 +2,7 @@ using Quorvin.Model.Enum;
 
 namespace Quorvin.Scene.OrderFormation.UI;
 
-/// One of the two who are compared, as she would play in the place that is to be filled.
+/// One of the two girls in a comparison, with her values in the place to fill.
 public sealed class ReplaceCompareCharacterDisplay : Component
 {
     public enum ViewMode { Before, After }
@@ -42,7 +42,7 @@ public sealed class ReplaceCompareCharacterDisplay : Component
         ShowValues(position);
     }
 
-    // A reliever is a pitcher on her card: without a word, she would only seem weaker than it says.
+    // The card of a reliever shows her as a pitcher. Without an explanation, she would just look weaker than that.
     void ShowFit(Character? character, Position.Index position)
     {
         float share = character?.GetPositionCoefficientForEvaluationScore(position) ?? 1;
@@ -72,7 +72,7 @@ public sealed class ReplaceCompareCharacterDisplay : Component
 
         Func<TeamCharacter, int> Status(int type) => cell => (int)MathF.Ceiling(cell.Character!.FetchStatusByType(type, position));
 
-        // Whoever would come is better or worse than who is there.
+        // The color tells whether the candidate is better or worse than the current girl.
         void Show(Text text, Func<TeamCharacter, int> valueOf, string unit = "")
         {
             int? value = Of(CharacterOnDisplay), other = viewMode == ViewMode.After ? Of(this.Draft.ReplaceBefore) : null;

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Quorvin.Scene.OrderFormation.UI;
 
-/// What the team would be worth with the other one. That takes a while to reckon, so it waits until the player has come to rest.
+/// The team's strength with the candidate. Computing it takes a while, so it waits until the player has stopped changing the selection.
 public sealed class ReplaceCompareTeamEvaluationDisplay : Component
 {
     const int DelayFrameCount = 15;

@@ -1,11 +1,11 @@
 namespace Quorvin.Scene.OrderFormation.UI;
 
-/// Shows whoever has a place beside whoever could have it, and what that would do to the team.
+/// Compares the girl in a place with a candidate, including the effect on the team.
 public sealed class ReplaceCompareView : Component, IOrderFormationView
 {
     public enum ViewSide { Left, Right }
 
-    /// Seconds until it gives way to the field below it, when somebody is dragged back there.
+    /// Seconds until it makes room for the field below, when a girl is dragged back there.
     const float Patience = 0.25f;
 
     bool reloadDelay;
@@ -41,7 +41,7 @@ public sealed class ReplaceCompareView : Component, IOrderFormationView
 
     public void Exit() => MovingController.Exit();
 
-    /// In the next frame, however often it is asked for.
+    /// Runs once in the next frame, no matter how many times it is called.
     public void Reload() => reloadDelay = Running;
 
     void Close()

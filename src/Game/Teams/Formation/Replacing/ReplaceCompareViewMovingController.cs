@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Quorvin.Scene.OrderFormation.UI;
 
-/// Comes in at the side that the player doesn't need.
+/// Opens the comparison on the side that the player doesn't need.
 public sealed class ReplaceCompareViewMovingController : ViewMovingController
 {
     [Layout] readonly int rightOffset = 0;
@@ -18,7 +18,7 @@ public sealed class ReplaceCompareViewMovingController : ViewMovingController
         if (side != CurrentMoveMode)
         {
             CurrentMoveMode = side;
-            StartAway();        // never across the field
+            StartAway();        // so that it doesn't move across the field
         }
         base.Enter();
         Settle();

@@ -3,7 +3,7 @@ using Quorvin.Scene.OrderFormation.UI;
 
 namespace Quorvin.Scene.OrderFormation.ReplaceList;
 
-/// The rows of those who could come in. It scrolls while somebody is held over one of its arrows.
+/// The list of candidates. It scrolls while a girl is held over one of its arrows.
 public sealed class ReplaceListBase : Component
 {
     const float Step = 0.05f, StepSeconds = 0.1f;
@@ -15,7 +15,7 @@ public sealed class ReplaceListBase : Component
     [Layout] readonly SceneObject emptyObject = null!;
     [Layout] readonly int characterCountPerRow = 1;
 
-    /// Null while it stands still.
+    /// Null while it doesn't scroll.
     public bool? ScrollUp { get; private set; }
 
     float Place
@@ -38,7 +38,7 @@ public sealed class ReplaceListBase : Component
         }
     }
 
-    // The arrows are there for whoever has both hands full.
+    // The arrows are visible only during a drag.
     protected override void OnFrame()
     {
         bool needed = this.Draft.ReplaceBefore != null && DragDropUnit.UnitInDrag is { ComesFromOrder: true } && scrollListPool.Scrollable;

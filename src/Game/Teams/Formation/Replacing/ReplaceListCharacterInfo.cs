@@ -2,5 +2,5 @@ using Quorvin.Scene.OrderFormation.UI;
 
 namespace Quorvin.Scene.OrderFormation.ReplaceList;
 
-/// An entry of the list. The one without anybody takes out whoever has the place.
+/// An entry of the list. The one without a girl removes the current one.
 public sealed record ReplaceListCharacterInfo(TeamCharacter? TeamCharacter, MaskType MaskType);

@@ -2,12 +2,12 @@ using Quorvin.Scene.OrderFormation.ReplaceList;
 
 namespace Quorvin.Scene.OrderFormation.UI;
 
-/// Who could take a place of the line-up: to be chosen and confirmed, or dragged there.
+/// The candidates for a place of the line-up. The player selects and confirms one, or drags her there.
 public sealed class ReplaceListView : Component, IOrderFormationView, IReloadsAfterDrag
 {
     bool needDelayReload;
 
-    /// Where the keys have come from and go back to.
+    /// The object that gets the keyboard focus back.
     Component? opener;
 
     [Layout] readonly OrderReplaceTabController orderReplaceTabController = null!;
@@ -15,7 +15,7 @@ public sealed class ReplaceListView : Component, IOrderFormationView, IReloadsAf
     [Layout] readonly Button submitButton = null!;
     [Layout] readonly Text emptyText = null!, submitText = null!;
 
-    /// Says what the numbers on the cards are while they compare.
+    /// Explains the numbers on the cards during a comparison.
     [Layout] readonly SceneObject gainNote = null!;
 
     CharacterFilterSetting CharacterFilterSetting => field ??= Get<CharacterFilterSetting>()!;
@@ -91,7 +91,7 @@ public sealed class ReplaceListView : Component, IOrderFormationView, IReloadsAf
 
     List<Character> Free => Player.Character.Characters.FindAll(girl => !this.Draft.EditingOrder.Exists(cell => cell.id == girl.id) && !girl.IsInPractice());
 
-    /// Everybody whom a tab and the filters let through and who isn't in the line-up. Those whom others keep out come last.
+    /// All girls who match the tab and the filters and aren't in the line-up. Those who are incompatible with its members come last.
     public List<ReplaceListCharacterInfo> GetCharacterList(ReplaceTabInformation info)
     {
         var draft = this.Draft;
@@ -109,7 +109,7 @@ public sealed class ReplaceListView : Component, IOrderFormationView, IReloadsAf
         return listed;
     }
 
-    // Null for whoever never plays there.
+    // Null for girls who never play there.
     static int? FitOf(Character character, Position.Index position) => Position.IsPositionRelatePitcher(position)
         ? character.PitcherStatus?.suitability.GetSuitabilityByPositionIndex(position)
         : character.IsFielder() ? character.FielderStatus?.suitability[position] : null;

@@ -2,7 +2,7 @@ namespace Quorvin.Scene.OrderFormation.Helper;
 
 public static class ErrorDialogHelper
 {
-    /// Nine starters with a pitcher on the mound are needed before the server is asked.
+    /// Checked before the request: there must be nine starters with a pitcher.
     public static void OpenSaveErrorNotFillErrorDialog()
     {
         AudioManager.I.PlaySe(Sound.Refusal);

@@ -6,7 +6,7 @@ using R3;
 
 namespace Quorvin.Scene.OrderFormation.UI;
 
-/// Lets the game propose a line-up, and stores the one that is shown.
+/// The buttons that propose a line-up, and save the current one.
 public sealed class Footer : Component
 {
     [Layout] readonly Button orderSaveToSlotButton = null!, orderAutoFormationButton = null!, orderConfirmButton = null!;
@@ -27,7 +27,7 @@ public sealed class Footer : Component
         });
     }
 
-    // The player may have begun to change something meanwhile.
+    // The player may have started to change something in the meantime.
     IEnumerator Compare()
     {
         yield return strongerLineUp.Compare();
@@ -38,7 +38,7 @@ public sealed class Footer : Component
     {
         if (FromSecondDay.HasCome) OrderRecommendDialog.OpenAsObservable().Where(kind => kind != OrderRecommendEnum.None)
             .Subscribe(kind => Run(AutoFormationRoutine(kind)));
-        else ProposeBest();     // she doesn't know yet what else there is
+        else ProposeBest();     // she doesn't know the other options yet
     }
 
     public void ProposeBest() => Run(AutoFormationRoutine(OrderRecommendEnum.Balance));
@@ -61,7 +61,8 @@ public sealed class Footer : Component
         using (ModalScreenManager.I.GetLoadingHandler(LoadingScreen.ScreenType.None))
         {
             List<TeamCharacter> cells = [];
-            // What she has tried meanwhile may be weaker than what she has saved. Nobody whom she has given a seat loses it for that.
+            // The proposal must be better than the saved line-up, not just than the current attempt.
+            // It doesn't remove girls whom the player has put on the bench.
             var saved = this.Draft.OriginStrength.Score;
             bool wasStronger = saved.TotalScore > strength.TotalScore && saved.Members >= strength.Members;
             ulong leader = wasStronger && !this.Draft.OriginOrder.Exists(cell => cell.id == captain) ? this.Draft.OriginCaptainId : captain;
@@ -76,7 +77,7 @@ public sealed class Footer : Component
         else if (NewsSince(before, captain, strength, recommend) is { } news) PassingNote.Show(news);
     }
 
-    /// Null unless the player could think that she has lost something by it.
+    /// Explains why the team is weaker. Null when the player has no reason to wonder.
     string? WhyWeaker(List<TeamCharacter> before, TeamGradeScoreCalculator.Result strength, OrderRecommendEnum recommend)
     {
         var now = this.Draft.EditingStrength.Score;
@@ -88,7 +89,7 @@ public sealed class Footer : Component
 
     static int WithForm(List<TeamCharacter> cells) => TeamStrength.Of(cells, captainSkills: null).WithFormOf(cells);
 
-    /// What the field doesn't show by itself.
+    /// Changes that aren't visible on the field.
     string? NewsSince(List<TeamCharacter> before, ulong captain, TeamGradeScoreCalculator.Result strength, OrderRecommendEnum recommend)
     {
         var now = this.Draft.EditingOrder;

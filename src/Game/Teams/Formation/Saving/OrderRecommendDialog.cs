@@ -1,6 +1,6 @@
 namespace Quorvin.Dialog;
 
-/// What counts most in the line-up that the game puts together.
+/// Chooses what the game considers most when it proposes a line-up.
 public sealed class OrderRecommendDialog : DialogBase<OrderRecommendDialog, int, OrderRecommendEnum>
 {
     [Layout] readonly Button closeButton = null!, balanceButton = null!, conditionButton = null!;

@@ -2,7 +2,7 @@ using System.Collections;
 
 namespace Quorvin.GUI;
 
-/// The short banner after something was saved. Nothing can be touched meanwhile.
+/// The short banner after saving. It blocks all input.
 public sealed class OrderSaveAnimation : Component
 {
     const float WaitForSeconds = 1.5f;
@@ -12,7 +12,7 @@ public sealed class OrderSaveAnimation : Component
 
     public bool IsShown => orderSaveAnimation.Active;
 
-    /// A banner that shows already goes on with its own words.
+    /// If a banner is already visible, only its text changes.
     public void StartAnimation(string message) => World.Sequences.Run(SaveAnimation(message));
 
     IEnumerator SaveAnimation(string message)

@@ -4,16 +4,16 @@ using Quorvin.Scene.OrderFormation.Logic;
 
 namespace Quorvin.Scene.OrderFormation.Helper;
 
-/// What the line-up's screen asks of the server.
+/// The requests of the line-up screen.
 public static class RequestHelper
 {
-    /// The server doesn't take the line-up: the player can go on with it.
+    /// After these refusals, the player can continue to edit the line-up.
     static readonly List<Reason> HandlingErrorCodesForSaveOrder =
     [
         Reason.BadLineUp, Reason.TwiceInLineUp, Reason.CannotPlayThere, Reason.CannotPlayTogether, Reason.AwayFromLineUp,
     ];
 
-    /// Steps that fetch the team. What it has earned by now is released at once.
+    /// Loads the team, and unlocks everything that it has earned.
     public static IEnumerator RequestSceneInit(Action<bool> result)
     {
         var request = new TaskListInfo(new UserTask(), new OrderTask());
@@ -26,7 +26,7 @@ public static class RequestHelper
         result(request.Success);
     }
 
-    /// Stores it if nine can start, or says what is missing.
+    /// Saves the line-up if there are nine starters, or shows what is missing.
     public static void Save(LineUpDraft draft, Action saved)
     {
         var starters = draft.EditingOrder.GetStartingMembers();
@@ -38,7 +38,7 @@ public static class RequestHelper
         else ErrorDialogHelper.OpenSaveErrorNotFillErrorDialog();
     }
 
-    /// Steps that store the line-up being edited. Then nothing is left to save; a refused one stays as it is.
+    /// Saves the edited line-up. If the server refuses it, it stays unsaved.
     public static IEnumerator RequestSaveOrder(LineUpDraft draft, Action<bool> result)
     {
         var order = SupplementalAutoFill.FillPitcherTurn(draft.EditingOrder.GetValidTeamCharacters());

@@ -3,14 +3,14 @@ using R3;
 
 namespace Quorvin.Dialog;
 
-/// Asks before the player leaves a line-up with changes: true to save them, false to give them up. Whoever closes it stays.
+/// Asks before the player leaves an unsaved line-up: true to save it, false to discard the changes. Closing the dialog keeps her on the screen.
 public sealed class UnsavedLineUpDialog : DialogBase<UnsavedLineUpDialog, bool, bool>
 {
     [Layout] readonly Text descriptionText = null!;
     [Layout] readonly Button okButton = null!, cancelButton = null!, closeButton = null!;
 
-    /// Asks only when something would be lost. While there is no line-up yet, nothing can be.
-    /// <param name="save">Stores the line-up and then does what it is told. A refused one keeps the player there.</param>
+    /// Asks only when changes would be lost. Without any line-up there are none.
+    /// <param name="save">Saves the line-up, then runs the given action. After a refusal, the player stays.</param>
     public static void Leave(LineUpDraft draft, bool goesBack, Action<Action> save, Action go)
     {
         if (draft.EditingOrder.Count == 0 || draft.EqualOrders) go();

@@ -2,7 +2,7 @@ using Quorvin.Model.TeamSkill;
 
 namespace Quorvin.Scene.OrderFormation.UI;
 
-/// The base rank of a team. The strongest teams have it framed.
+/// The base rank of a team. The highest ranks have a frame.
 public sealed class BaseRankIcon : Component
 {
     const int HighRankToShowFrame = 7;

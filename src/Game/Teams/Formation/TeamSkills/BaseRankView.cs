@@ -3,7 +3,7 @@ using Quorvin.Model.TeamSkill;
 
 namespace Quorvin.Scene.OrderFormation.UI;
 
-/// The team's base rank, and how near the next one is.
+/// The team's base rank, and the progress to the next one.
 public sealed class BaseRankView : Component
 {
     [Layout] readonly BaseRankIcon baseRank = null!;

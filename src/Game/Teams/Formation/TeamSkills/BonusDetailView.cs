@@ -3,7 +3,7 @@ using Quorvin.Model.TeamSkill;
 
 namespace Quorvin.Scene.OrderFormation.UI;
 
-/// A bonus with its effect, and how near its next rank is.
+/// A bonus with its effect, and the progress to its next rank.
 public sealed class BonusDetailView : Component
 {
     [Layout] readonly TeamSkillThumbnail thumbnail = null!;
@@ -11,7 +11,7 @@ public sealed class BonusDetailView : Component
     [Layout] readonly Marks levelStars = null!;
     [Layout] readonly ProgressView next = null!;
 
-    /// <param name="baseRank">The team's, which no bonus exceeds.</param>
+    /// <param name="baseRank">The team's base rank, which limits all bonuses.</param>
     public void Show(TeamSkillBonusRow bonus, int baseRank)
     {
         thumbnail.Set(bonus);

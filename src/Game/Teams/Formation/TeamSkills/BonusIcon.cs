@@ -2,7 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.Scene.OrderFormation.UI;
 
-/// One of the eight bonuses. Whoever points at it or comes to it with the keys reads more.
+/// One of the eight bonuses. Pointing at it or focusing it shows its details.
 public sealed class BonusIcon : Component, IPointerHover
 {
     [Layout] readonly TeamSkillThumbnail thumbnail = null!;

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.OrderFormation.UI;
 
-/// The circles that count for the team.
+/// The active circles of the team.
 public sealed class BuddyAchievementSkillPreview : ReleasedSkillPreview
 {
     [Layout] readonly List<BuddyAchievementThumbnail> thumbnails = [];

@@ -2,7 +2,7 @@ using Quorvin.Model.TeamSkill;
 
 namespace Quorvin.Scene.OrderFormation.UI;
 
-/// A condition with a bar that tells how near the line-up is to it.
+/// A condition with a bar for the line-up's progress.
 public sealed class ProgressView : Component
 {
     [Layout] readonly Text nextCondition = null!, nextConditionProgress = null!;

@@ -2,8 +2,8 @@ using System.Collections;
 
 namespace Quorvin.Scene.OrderFormation.UI;
 
-/// Bonuses that the player chooses herself, once her team is good enough. Until its line-up is, she doesn't hear of them;
-/// once that is saved, the lock falls off before her eyes.
+/// Bonuses that the player selects herself, once her team is good enough. They are hidden until
+/// the edited line-up is; after saving, the lock opens with an animation.
 public abstract class ReleasedSkillPreview : Component
 {
     const string UnlockAnimKey = "Unlock", UnlockStateName = "Ani_Unlock";
@@ -13,17 +13,17 @@ public abstract class ReleasedSkillPreview : Component
     [Layout] readonly Text lockedText = null!;
     [Layout] readonly Animator animator = null!;
 
-    /// What a lock makes meaningless: a value of 0, and the arrow to the details.
+    /// Hidden while it is locked: the value and the arrow to the details.
     [Layout] readonly List<SceneObject> opened = [];
 
     bool isReleased, isPlayingReleaseAnim;
 
     protected abstract bool IsReleasedNow { get; }
 
-    /// The base rank of a team that gets them.
+    /// The base rank that unlocks them.
     protected abstract int RankLimit { get; }
 
-    /// That of the line-up as it stands there. It counts once it is saved.
+    /// The base rank of the edited line-up. It counts after saving.
     public int TeamRank { get; set; }
 
     protected override void OnCreated() => isReleased = IsReleasedNow;

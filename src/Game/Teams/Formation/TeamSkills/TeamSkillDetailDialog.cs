@@ -4,13 +4,13 @@ using R3;
 
 namespace Quorvin.Dialog;
 
-/// Explains all ranks of the team's bonuses, whatever the line-up.
+/// Explains all ranks of the team's bonuses, regardless of the line-up.
 public sealed class TeamSkillDetailDialog : DialogBase<TeamSkillDetailDialog>
 {
     [Layout] readonly Button closeButton = null!;
     [Layout] readonly TeamSkillDetailInformationView informationView = null!;
 
-    /// A button for each kind, in the order of <see cref="TeamSkillBonusType"/>.
+    /// One button for each kind, in the order of <see cref="TeamSkillBonusType"/>.
     [Layout] readonly List<Toggle> kinds = [];
 
     public override void Load()

@@ -17,7 +17,7 @@ public sealed class TeamSkillDetailInformationView : Component
     [Layout] readonly Button leftArrowButton = null!, rightArrowButton = null!;
     [Layout] readonly SceneObject elementToggleGroup = null!;
 
-    /// By the numbers of the elements.
+    /// Indexed by the numbers of the elements.
     [Layout] readonly List<Toggle> elementToggles = [];
 
     TeamSkillBonusType type;

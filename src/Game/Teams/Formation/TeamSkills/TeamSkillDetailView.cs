@@ -1,12 +1,12 @@
 namespace Quorvin.Scene.OrderFormation.UI;
 
-/// All that the line-up has earned together, and what it would take to earn more.
+/// All bonuses of the line-up, and the conditions for further ones.
 public sealed class TeamSkillDetailView : Component, IOrderFormationView
 {
     [Layout] readonly BaseRankView baseRankView = null!;
     [Layout] readonly BonusDetailView bonusDetailView = null!;
 
-    /// In the order of the bonuses: four for offence, four for defence.
+    /// In the order of the bonuses: four for offense, four for defense.
     [Layout] readonly List<BonusIcon> icons = [];
 
     [Layout] readonly Text evaluation = null!;

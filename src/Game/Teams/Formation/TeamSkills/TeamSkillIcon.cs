@@ -2,7 +2,7 @@ using Quorvin.Model.Master;
 
 namespace Quorvin.GUI;
 
-/// An earned bonus. It shines while an edit has just brought it, and is crossed by an arrow where one would lower or cost it.
+/// A bonus. It is highlighted when the current edit has added it, and crossed by an arrow when the edit lowers or removes it.
 public sealed class TeamSkillIcon : Component
 {
     const int RankPink = 6;

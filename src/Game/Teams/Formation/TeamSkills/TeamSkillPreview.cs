@@ -3,13 +3,13 @@ using Quorvin.Model.TeamSkill;
 
 namespace Quorvin.Scene.OrderFormation.UI;
 
-/// What a line-up has earned together, in one row. Bonuses that it hasn't earned take no room.
+/// The bonuses of a line-up in one row, without inactive ones.
 public sealed class TeamSkillPreview : Component
 {
     [Layout] readonly List<TeamSkillIcon> bonuses = [];
     [Layout] readonly Text lockMask = null!, level = null!;
 
-    /// What is better than before shines; what is worse is marked, too, and stays in the row when it is lost.
+    /// Highlights improved bonuses and marks lowered ones. A lost bonus stays in the row.
     public void Show(TeamSkill before, TeamSkill teamSkill)
     {
         level.Value = Localize.I.Format("TeamSkillRankNumber", teamSkill.Rank);
@@ -23,6 +23,6 @@ public sealed class TeamSkillPreview : Component
 
     static List<TeamSkillBonusRow> Earned(TeamSkill team) => team.BonusLock ? [] : team.Bonuses.FindAll(bonus => bonus.rank > 0);
 
-    // The same bonuses, counted from the base rank, which is 1 there.
+    // The same bonuses, numbered from the base rank, which is 1 there.
     static TeamSkillOracle.TeamSkillType TypeOf(TeamSkillBonusRow bonus) => (TeamSkillOracle.TeamSkillType)(bonus.BonusType + 1 ?? 0);
 }

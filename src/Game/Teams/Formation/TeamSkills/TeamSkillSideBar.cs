@@ -3,7 +3,7 @@ using Quorvin.Scene.OrderFormation.UI.Emblem;
 
 namespace Quorvin.Scene.OrderFormation.UI;
 
-/// What the team's bonuses are worth, each with a way to its details.
+/// The strength of the team's bonuses, each with a button to its details.
 public sealed class TeamSkillSideBar : Component, IOrderFormationView
 {
     [Layout] readonly ScoreWithArrow evaluationTotalValue = null!, teamSkillValue = null!, captainSkillValue = null!, buddyAchievementValue = null!,
@@ -39,7 +39,7 @@ public sealed class TeamSkillSideBar : Component, IOrderFormationView
         }));
     }
 
-    // The notes may hold changes that would be lost.
+    // The notes may have unsaved changes.
     void Open(ViewInformation details)
     {
         if (this.LineUpScreen is { } scene) scene.LeaveNotes(() => scene.ChangeView(details, true));
@@ -57,11 +57,11 @@ public sealed class TeamSkillSideBar : Component, IOrderFormationView
     public void Reload()
     {
         var editing = this.Draft.EditingStrength;
-        var origin = this.Draft.IsForToday ? editing : this.Draft.SavedStrength;        // bonuses alone don't tell then whether it is better
-        // All that the strength of the nine lacks to that of the team. The bench counts for a part of what stands on it.
+        var origin = this.Draft.IsForToday ? editing : this.Draft.SavedStrength;        // in that case the bonuses alone don't tell whether it is better
+        // Everything that separates the strength of the nine from that of the team. Girls on the bench count only in part.
         evaluationTotalValue.Set(origin.Score, editing.Score, score => score.TotalScore - score.NineScore);
         bench.Value = editing.Score.BenchScore > 0 ? Localize.I.Format("LineUpBonusOfBench", editing.Score.BenchScore) : "";
-        total.Active = editing.Score.TotalScore - editing.Score.NineScore != editing.Score.TeamSkillScore;      // or it would be said twice
+        total.Active = editing.Score.TotalScore - editing.Score.NineScore != editing.Score.TeamSkillScore;      // otherwise the same number would appear twice
         teamSkillValue.Set(origin.Score.TeamSkillScore, editing.Score.TeamSkillScore);
         teamSkillPreview.Show(origin.Skill, editing.Skill);
         captainSkillValue.Set(origin.Score.CaptainSkillScore, editing.Score.CaptainSkillScore);
@@ -79,14 +79,14 @@ public sealed class TeamSkillSideBar : Component, IOrderFormationView
         waitingCircles.Count = Player.User.IsBuddyAchievementReleased ? CountWaitingCircles() : 0;
     }
 
-    /// Those to receive, and those that still fit on the ring.
+    /// New crests, and those that still fit on the ring.
     int CountWaitingCrests()
     {
         var placed = this.Draft.EmblemOrder.Emblems;
         return EmblemAcquisitionView.ReceivableEmblemsIncludeNotVisible.Count + EmblemOrderRecommendLogic.RecommendEmblems(placed).Count - placed.Count;
     }
 
-    /// Those that would help the team on a free place.
+    /// Circles that could help the team in a free place.
     int CountWaitingCircles()
     {
         var chosen = this.Draft.BuddyAchievementOrder.BuddyAchievements;

@@ -3,20 +3,20 @@ using Quorvin.Scene.OrderFormation.Logic;
 
 namespace Quorvin.Scene.OrderFormation.UI;
 
-/// The nine in the order in which they bat, each with a row that tells how well she plays her position.
+/// The batting order, with a row for each girl that shows how well she plays her position.
 public sealed class BattingOrderView : PlacesView
 {
-    /// Above what they have done in earlier matches. Before there is any, it would only raise questions.
+    /// The heading for earlier results. Hidden while there are none.
     [Layout] readonly SceneObject records = null!;
 
-    /// Changes places with the next one who is tapped.
+    /// The selected girl, who changes places with the next one that is tapped.
     TeamCharacter? chosen;
 
     protected override ViewType Type => ViewType.BattingOrder;
 
     protected override TeamCharacter? CellOf(PositionUnit unit) => this.Draft.EditingOrder.Find(cell => cell.battingOrder == unit.CorrespondBattingOrder);
 
-    // Two batters change places and go on playing where they do.
+    // Two batters change places in the order, but keep their positions.
     protected override bool MayGo(TeamCharacter newcomer, TeamCharacter place) =>
         DragDropUnit.UnitInDrag?.RootView == ViewType.BattingOrder || base.MayGo(newcomer, place);
 

@@ -2,7 +2,7 @@ using Quorvin.Scene.OrderFormation.Logic;
 
 namespace Quorvin.Scene.OrderFormation.UI;
 
-/// The bench, a drawer under the main view. Beside the pitchers' turns it lends only pitchers who have none.
+/// The bench, a drawer below the main view. Beside the pitching order it offers only pitchers without a role.
 public sealed class BenchMemberSideBar : PlacesView
 {
     [Layout] readonly Drawer drawer = null!;
@@ -15,7 +15,7 @@ public sealed class BenchMemberSideBar : PlacesView
 
     protected override bool IsOpen(PositionUnit unit) => this.Draft.IsAvailableBench(unit.CorrespondBattingOrder);
 
-    // On the bench itself two girls change seats with all that they do.
+    // Two girls on the bench change places, including their roles.
     protected override bool MayGo(TeamCharacter newcomer, TeamCharacter place) =>
         DragDropUnit.UnitInDrag?.RootView == ViewType.BenchMemberSideBar || base.MayGo(newcomer, place);
 
@@ -29,7 +29,7 @@ public sealed class BenchMemberSideBar : PlacesView
     {
         base.Reload();
         var places = Icons.Where(place => place.Key.Unlocked).ToList();
-        // All free seats are the same. The number falls with a longer bench, though that helps in a match: then it says nothing.
+        // All free seats are equal. An additional girl can lower the shown number although she helps in a match, so then no number is shown.
         var free = places.Find(place => !place.Value.Object.Active).Key;
         int? gain = free != null && CellOf(free) is { } seat && this.Draft.GainByFilling(seat) is > 0 and var more ? more : null;
         foreach (var (unit, icon) in Icons) unit.ShowGain(unit.Unlocked && !icon.Object.Active ? gain : null);
@@ -43,7 +43,7 @@ public sealed class BenchMemberSideBar : PlacesView
         if (this.Draft.ReplaceBefore is { IsBenchMember: true }) SlideIn();
     }
 
-    /// Stronger than somebody who starts, and yet no gain in any place.
+    /// Names a girl who is stronger than a starter, but wouldn't improve the team in any position.
     static Character? StrongSpare(List<TeamCharacter> members)
     {
         var starters = members.FindAll(cell => cell is { IsStartingMember: true, pitcherTurn: 0, Character: not null });
@@ -53,7 +53,7 @@ public sealed class BenchMemberSideBar : PlacesView
             .MaxBy(girl => girl.Evaluation.EvaluationScore);
     }
 
-    /// While a place on the field is to be filled, or somebody is being moved from there, everybody here shows what the team would gain by her.
+    /// While the player fills a position or moves a girl from the field, the cards here show how much the team would gain.
     protected override void ShowFrames()
     {
         base.ShowFrames();

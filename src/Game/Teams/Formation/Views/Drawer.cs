@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Quorvin.Scene.OrderFormation.UI;
 
-/// Lowers itself until only its edge is seen, and comes up again.
+/// A panel that can be lowered until only its edge is visible.
 public sealed class Drawer : Component
 {
     const float SlideTime = 0.2f;

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.OrderFormation.UI;
 
-/// Leads to the other main views. Behind each button lies the look of the tab that is chosen.
+/// Leads to the other main views. The look of a selected tab is behind each button.
 public sealed class FormationTab : Component
 {
     [Layout] readonly Button formationButton = null!, pitcherReliefButton = null!, battingOrderButton = null!, policyNoteButton = null!;

@@ -3,12 +3,12 @@ using Element = Quorvin.Model.Enum.Element;
 
 namespace Quorvin.Scene.OrderFormation.UI;
 
-/// The field with the nine who start.
+/// The field with the nine starters.
 public sealed class FormationView : PlacesView
 {
     protected override ViewType Type => ViewType.Formation;
 
-    /// Says what the marks mean, of those that somebody has. The elements are marked only beside it: they matter to few decisions.
+    /// Explains the marks that are visible. Elements are marked only in this legend, because they matter for few decisions.
     [Layout] readonly SceneObject legend = null!;
     [Layout] readonly Button legendButton = null!;
     [Layout] readonly SceneObject formNote = null!, partnerNote = null!, gainNote = null!, fitNote = null!, tiredNote = null!, elementNote = null!;
@@ -26,7 +26,7 @@ public sealed class FormationView : PlacesView
     public override void Enter()
     {
         base.Enter();
-        ShowLegend(false);      // it belongs to what was seen before
+        ShowLegend(false);      // it describes the previous view
     }
 
     void ShowLegend(bool on)
@@ -40,7 +40,7 @@ public sealed class FormationView : PlacesView
     public override void Reload()
     {
         base.Reload();
-        var members = this.Draft.EditingOrder;      // the bench has marks, too
+        var members = this.Draft.EditingOrder;      // girls on the bench have marks, too
         formNote.Active = members.Exists(cell => cell.Character is { } girl && ConditionMark.EffectOf((Model.Enum.Condition)girl.condition) != 0);
         partnerNote.Active = members.Exists(cell => cell.id != 0 && cell.id == Player.Mypage.PartnerId);
         fitNote.Active = members.Exists(cell => cell.IsLowered());
@@ -48,7 +48,7 @@ public sealed class FormationView : PlacesView
         TellElement(members.GetStartingMembers());
     }
 
-    /// How many starters share one, which makes the whole team stronger. It also tells what the marks on the cards are.
+    /// The number of starters with the same element, which makes the whole team stronger. Also explains the marks on the cards.
     void TellElement(List<TeamCharacter> starters)
     {
         var most = starters.Select(cell => cell.Character?.CharacterMaster?.Element).OfType<Element>().GroupBy(element => element).MaxBy(same => same.Count());

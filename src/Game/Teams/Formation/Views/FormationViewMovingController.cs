@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Quorvin.Scene.OrderFormation.UI;
 
-/// Makes room for the list of those who could come in.
+/// Makes room for the list of candidates.
 public sealed class FormationViewMovingController : ViewMovingController
 {
     [Layout] readonly int offsetForReplace = 0;

@@ -1,8 +1,8 @@
 namespace Quorvin.Scene.OrderFormation.UI;
 
-/// A view that keeps changes of its own.
+/// A view with its own unsaved changes.
 public interface IAsksBeforeLeaving
 {
-    /// True when it has asked the player; after the answer it goes on by itself.
+    /// True when it asks the player. After her answer it continues by itself.
     bool TryShowModifyWarningDialog(Action afterCheck);
 }

@@ -2,7 +2,7 @@ using AttentionParameterMode = Quorvin.GUI.CharacterListItemRectangular.Attentio
 
 namespace Quorvin.Scene.OrderFormation.UI;
 
-/// Shows icons that tell what the player has chosen in the header.
+/// A view whose icons show the value that is selected in the header.
 public interface IAttentionModeUpdated
 {
     void OnAttentionModeChanged(AttentionParameterMode attentionMode);

@@ -1,14 +1,14 @@
 namespace Quorvin.Scene.OrderFormation.UI;
 
-/// A part of the line-up's screen. At each change every view hears <see cref="Enter"/> or <see cref="Exit"/>, also when it stays as it is.
+/// A part of the line-up screen. At each change, <see cref="Enter"/> or <see cref="Exit"/> is called on every view, even if it was already in that state.
 public interface IOrderFormationView : ILiving
 {
     void Enter();
     void Exit();
 
-    /// Who is really entered and left; null for nobody.
+    /// The view on which they are called; null for none.
     IOrderFormationView? GetViewInstance() => this;
 
-    /// Shows the line-up as it is now.
+    /// Updates the view from the current line-up.
     void Reload();
 }

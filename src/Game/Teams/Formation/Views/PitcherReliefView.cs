@@ -2,12 +2,12 @@ using Quorvin.Scene.OrderFormation.Logic;
 
 namespace Quorvin.Scene.OrderFormation.UI;
 
-/// Who begins to pitch, who relieves her and who closes the match.
+/// The pitching order: the starting pitcher, the relievers and the closer.
 public sealed class PitcherReliefView : PlacesView
 {
     protected override ViewType Type => ViewType.PitcherRelief;
 
-    // A free turn is no place of its own: whoever takes it stays on the bench.
+    // A free role is not a separate place: the girl who gets it stays on the bench.
     protected override TeamCharacter CellOf(PositionUnit unit) =>
         PitcherOf(unit.CorrespondPitcherTurn) ?? new() { pitcherTurn = (int)unit.CorrespondPitcherTurn };
 
@@ -41,7 +41,7 @@ public sealed class PitcherReliefView : PlacesView
         else if (cells.GetPitcherMembers().FindAll(cell => cell is { IsBenchMember: true, pitcherTurn: 0 })
             .MaxBy(cell => cell.Character!.Evaluation.EvaluationScore) is { } idle)
             Swap(() => this.Draft.AppointPitcherTurn(new() { pitcherTurn = (int)turn }, idle));
-        // Whoever comes takes the seat of the weakest.
+        // The new pitcher replaces the weakest girl on the bench.
         else ChooseFor(cells.Where(cell => cell is { IsBenchMember: true, pitcherTurn: 0, id: not 0 })
             .MinBy(cell => (cell.id == this.Draft.EditingCaptainId, cell.EvaluationScore)), (int)turn);
     }

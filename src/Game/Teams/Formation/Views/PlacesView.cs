@@ -3,8 +3,8 @@ using AttentionParameterMode = Quorvin.GUI.CharacterListItemRectangular.Attentio
 
 namespace Quorvin.Scene.OrderFormation.UI;
 
-/// A view with a place for each of its cells of the line-up. Its icons can be dragged between them, and a tap looks for
-/// somebody else. A view that derives from it says which cell a place shows.
+/// A view with a place for each of its cells of the line-up. Icons can be dragged between them, and
+/// a tap lists candidates. Derived classes define which cell a place shows.
 public abstract class PlacesView : Component, IOrderFormationView, IAttentionModeUpdated
 {
     static readonly ViewInformation ReplaceInformation =
@@ -15,17 +15,17 @@ public abstract class PlacesView : Component, IOrderFormationView, IAttentionMod
 
     [Layout] readonly SceneObject iconTemplate = null!;
 
-    /// Lies above all places, so that no icon is covered by one.
+    /// Lies above all places, so that none of them covers an icon.
     [Layout] readonly SceneObject iconParent = null!;
 
-    /// Views with a row for each place have the mark there.
+    /// In views with rows, the rows have the captain's mark.
     [Layout] readonly SceneObject? captainIcon;
 
     protected abstract ViewType Type { get; }
 
     protected IReadOnlyDictionary<PositionUnit, OrderCharacterIcon> Icons => icons;
 
-    /// Who is being dragged, or has been chosen before it is known for which place.
+    /// The girl who is being dragged, or who was selected first, before a place.
     public TeamCharacter? Moving => DragDropUnit.UnitInDrag is { } unit ? unit.CharacterInformation : this.Draft.ReplaceBefore == null
         ? this.Draft.ReplaceAfter : null;
 
@@ -33,7 +33,7 @@ public abstract class PlacesView : Component, IOrderFormationView, IAttentionMod
 
     bool Replacing => this.LineUpScreen?.CheckViewActive(ViewType.ReplaceList) == true;
 
-    /// Null when the line-up has none for this place.
+    /// Null when the line-up has no cell for this place.
     protected abstract TeamCharacter? CellOf(PositionUnit unit);
 
     protected virtual bool IsOpen(PositionUnit unit) => true;
@@ -54,7 +54,7 @@ public abstract class PlacesView : Component, IOrderFormationView, IAttentionMod
             icon.Button.OnOneClick(() => OnTapCharacterIcon(icon));
             icon.DragAndDropUnit.IsAbleToDragStart = _ =>
             {
-                icon.IsSelected = false;        // whoever was chosen can be dragged, too
+                icon.IsSelected = false;        // a selected girl can be dragged, too
                 return true;
             };
             foreach (var place in (ReadOnlySpan<DragDropUnit>)[unit.Object.GetOrAdd<DragDropUnit>(), icon.DragAndDropUnit!])
@@ -78,7 +78,7 @@ public abstract class PlacesView : Component, IOrderFormationView, IAttentionMod
             var cell = CellOf(unit);
             var place = unit.Get<DragDropUnit>()!;
             (place.EmptyUnitInformation, place.Enabled) = (cell, unit.Unlocked);
-            // The keys stay at the place, whoever covers it.
+            // The keyboard focus stays on the place, no matter who is there.
             bool focused = World.Focus.Current is { } focus && (focus == place.Get<Button>() || focus == icon.Button);
             icon.Object.Active = cell?.Character != null;
             if (focused) World.Focus.Set(icon.Object.Active ? icon.Button : place.Get<Button>(), World.Focus.ByKeyboard);
@@ -105,8 +105,7 @@ public abstract class PlacesView : Component, IOrderFormationView, IAttentionMod
         if (marked != Marks) ShowFrames();
     }
 
-    // A ring lies around where somebody may go, or around the place that is to be filled. An icon that is selected can't be
-    // moved, so none is during a drag.
+    // Marks the places to which a girl can be moved, or the place to fill. A selected icon can't be dragged, so none is selected during a drag.
     protected virtual void ShowFrames()
     {
         marked = Marks;
@@ -120,10 +119,10 @@ public abstract class PlacesView : Component, IOrderFormationView, IAttentionMod
         }
     }
 
-    /// Her place is to be filled, or she is to move.
+    /// Her place is to be filled, or she is to be moved.
     protected virtual bool IsChosen(TeamCharacter cell) => Replacing && cell.battingOrder == this.Draft.ReplaceBefore?.battingOrder;
 
-    /// Whoever is there has to change places with her, if she comes from the line-up.
+    /// If the place is taken, and the new girl is from the line-up, both have to be able to change places.
     protected virtual bool MayGo(TeamCharacter newcomer, TeamCharacter place) => newcomer.Character is { } girl && place.IsOpenTo(girl)
         && (newcomer.battingOrder == 0 || place.Character is not { } other || newcomer.IsOpenTo(other));
 
@@ -135,18 +134,18 @@ public abstract class PlacesView : Component, IOrderFormationView, IAttentionMod
         if (captain != null) captainIcon.MoveTo(captain.Object);
     }
 
-    /// Somebody was let go on one of the places.
+    /// Called when a girl was dropped on one of the places.
     protected virtual void OnDrop(DragDropUnit dragged, DragDropUnit place)
     {
         if (dragged is { RootView: ViewType.ReplaceList, CharacterInformation: { } newcomer } && place.CharacterInformation is { } cell)
         {
-            this.Draft.ReplaceBeforePitcherTurn = 0;       // it belongs to the place that was wanted before
+            this.Draft.ReplaceBeforePitcherTurn = 0;       // it belonged to the previous place
             this.LineUpScreen!.Appoint(newcomer, cell);
         }
         else Swap(() => this.Draft.SwapUnit(dragged, place));
     }
 
-    /// Nobody is there.
+    /// Called for an empty place.
     protected virtual void OnTapPlace(PositionUnit unit)
     {
         if (CellOf(unit) is { } cell && TakesChosen(cell)) ChooseFor(cell);
@@ -158,8 +157,8 @@ public abstract class PlacesView : Component, IOrderFormationView, IAttentionMod
             ChooseFor(this.Draft.ReplaceBefore?.id == member.id || ChangesPlaces(member) ? null : member);
     }
 
-    /// Two who are chosen one after the other change places, or pitchers their jobs. On the bench all seats are the same, and nobody leaves
-    /// the field for an empty place.
+    /// Selecting two girls one after the other exchanges their places, or for pitchers their roles. On
+    /// the bench all seats are equal, and a starter can't be moved to an empty seat.
     bool ChangesPlaces(TeamCharacter member)
     {
         var draft = this.Draft;
@@ -172,19 +171,19 @@ public abstract class PlacesView : Component, IOrderFormationView, IAttentionMod
         return false;
     }
 
-    /// Where that has made the team weaker, a note says so and takes it back.
+    /// If the team gets weaker, a note says so and offers to undo it.
     protected bool Swap(Func<bool> swap)
     {
         var draft = this.Draft;
         var (takeBack, strength) = (draft.Remember(), draft.EditingStrength.Score.TotalScore);
         if (!swap()) return false;
-        PassingNote.Drop();     // it would take back this, too
+        PassingNote.Drop();     // it would undo this change, too
         int lost = strength - draft.EditingStrength.Score.TotalScore;
         if (lost > 0) this.LineUpScreen?.Tell(Localize.I.Format("LineUpWeaker", lost), takeBack, "UndoToast");
         return true;
     }
 
-    /// Offers those who could take this place.
+    /// Lists the candidates for this place.
     public void ChooseFor(TeamCharacter? cell, int pitcherTurn = 0)
     {
         if (this.LineUpScreen is not { } screen || screen.GetView(ViewType.ReplaceList) == null) return;
@@ -196,7 +195,7 @@ public abstract class PlacesView : Component, IOrderFormationView, IAttentionMod
         else compare?.Reload();
     }
 
-    /// Says so where whoever was chosen before can't play.
+    /// Shows a message if the selected girl can't play there.
     bool TakesChosen(TeamCharacter place)
     {
         bool takes = IsRoomFor(this.Draft.ReplaceAfter, place);
@@ -207,7 +206,7 @@ public abstract class PlacesView : Component, IOrderFormationView, IAttentionMod
 
     static bool IsRoomFor(TeamCharacter? newcomer, TeamCharacter place) => newcomer?.Character is not { } girl || place.IsOpenTo(girl);
 
-    // While others are on offer, they are those who could take the place of whom the player is moving.
+    // While the list of candidates is open, it shows those who could replace the dragged girl.
     void LookForOthers(TeamCharacter? dragged)
     {
         if (this.LineUpScreen is not { } screen || !Replacing) return;

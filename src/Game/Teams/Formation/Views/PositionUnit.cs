@@ -1,20 +1,20 @@
 namespace Quorvin.Scene.OrderFormation.UI;
 
-/// A place of the line-up, as it looks while nobody is there.
+/// An empty place of the line-up.
 public sealed class PositionUnit : Component
 {
     [Layout] readonly SceneObject plus = null!, lockIcon = null!, selectedFrame = null!, gainPlate = null!;
     [Layout] readonly PositionMark positionMark = null!;
     [Layout] readonly Text gainText = null!;
 
-    /// What it stands for; a view uses one of them.
+    /// The place in the line-up; each view uses one of these.
     [Layout] public Position.Index CorrespondPosition { get; private set; } = Position.Index.Bench;
     [Layout] public int CorrespondBattingOrder { get; private set; }
     [Layout] public Position.PitcherTurn CorrespondPitcherTurn { get; private set; }
 
     public bool Unlocked { get; private set; } = true;
 
-    /// Only when it is not locked.
+    /// Not raised while it is locked.
     public Action? OnClick { get; set; }
 
     protected override void OnCreated()
@@ -35,7 +35,7 @@ public sealed class PositionUnit : Component
         SetSelected(false);
     }
 
-    /// What the team would get out of somebody here. Null says nothing.
+    /// How much the team would gain with a girl here. Null hides it.
     public void ShowGain(int? gain)
     {
         gainPlate.Active = gain != null;

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.OrderFormation.UI;
 
-/// Tells over the field what the team would gain by the girl who is being moved or chosen, at each position.
+/// Shows on the field how much the team would gain with the dragged or selected girl, for each position.
 public sealed class SuitabilityOverlay : Component
 {
     (TeamCharacter? Cell, ulong Id) shown;

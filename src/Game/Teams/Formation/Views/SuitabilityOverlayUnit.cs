@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.OrderFormation.UI;
 
-/// What the team would gain or lose at one position.
+/// The team's gain or loss at one position.
 public sealed class SuitabilityOverlayUnit : Component
 {
     [Layout] readonly Position.Index positionIndex;

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.OrderFormation.UI;
 
-/// Which views are shown together.
+/// A combination of views that are shown together.
 public sealed class ViewInformation(params List<ViewType> activeViewList)
 {
     /// In the order in which they are redrawn.
@@ -8,10 +8,10 @@ public sealed class ViewInformation(params List<ViewType> activeViewList)
     public bool WithTab { get; init; }
     public bool WithFooter { get; init; }
 
-    /// Empty for that of the screen.
+    /// Empty uses the title of the screen.
     public string HeaderTitleKey { get; init; } = "";
 
-    /// Whether leaving would lose something.
+    /// Whether there are unsaved changes.
     public Func<bool>? Modified { get; init; }
 
     public bool IsSame(ViewInformation other) => ActiveViewList.SequenceEqual(other.ActiveViewList)

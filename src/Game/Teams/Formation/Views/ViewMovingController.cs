@@ -2,7 +2,7 @@ using System.Numerics;
 
 namespace Quorvin.Scene.OrderFormation.UI;
 
-/// Moves a view in and out. Called again on its way, it turns round.
+/// Moves a view in and out. If it is called during a movement, it reverses the direction.
 public class ViewMovingController : Component
 {
     public enum MoveMode { SlideLeft, SlideRight, Zoom }
@@ -13,7 +13,7 @@ public class ViewMovingController : Component
 
     [Layout] readonly float duration = 0.2f;
 
-    /// How far it slides.
+    /// The distance that it moves.
     [Layout] readonly int offset = 800;
 
     [Layout] public MoveMode CurrentMoveMode { get; set; }
@@ -36,14 +36,14 @@ public class ViewMovingController : Component
     {
         if (!Object.ActiveInTree || leaving) return;
         leaving = true;
-        Object.GetOrAdd<Group>().TakesInput = false;        // what it uncovers can be used at once
+        Object.GetOrAdd<Group>().TakesInput = false;        // so that objects behind it can be used at once
         var (position, scale) = Away;
         Move(position, scale).Then(() => Object.Active = leaving = false);
     }
 
     protected void StartAway() => (Rect.Position, Rect.Scale) = Away;
 
-    /// Goes where it belongs by now.
+    /// Moves to the position for the current state.
     protected void Settle() => Move(DefaultPosition, DefaultScale);
 
     (Vector2 Position, Vector2 Scale) Away => CurrentMoveMode switch

@@ -1,6 +1,6 @@
 namespace Quorvin.Scene.OrderFormation.UI;
 
-/// The parts of the line-up's screen.
+/// The parts of the line-up screen.
 public enum ViewType
 {
     Formation,
@@ -12,7 +12,7 @@ public enum ViewType
     EmblemDetail,
     CaptainSetting,
 
-    /// Never part of a <see cref="ViewInformation"/>: the others show it while somebody is being replaced.
+    /// Never part of a <see cref="ViewInformation"/>: other views open it while a girl is being replaced.
     ReplaceCompare,
     TeamSkillSideBar,
     TeamEvaluation,
