@@ -88,8 +88,8 @@ public sealed partial class Game
         foreach (var atBat in innings.SelectMany(inning => inning.atBats)) PlayerHistory(atBat);
     }
 
-    /// The record and the scripts have different players, so the match can't go on. The displays would report this in every
-    /// frame.
+    /// The record and the scripts have different players, so the match can't go on. Reported only once, though the displays
+    /// notice it in every frame.
     public void ReportMissingMember(ulong memberId, bool opponent)
     {
         if (missingMemberReported) return;

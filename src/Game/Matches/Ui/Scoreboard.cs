@@ -13,7 +13,7 @@ public sealed class Scoreboard : Component
     [Layout] readonly Image crest = null!;
     [Layout] readonly Sound seAllyAddScore, seEnemyAddScore;
 
-    /// Everything written on the board, and its scale on the large screen for this many points.
+    /// Everything written on the board. On the large screen of the national stadium, the board is wider and the text larger.
     [Layout] readonly Rect writing = null!;
     [Layout] readonly float largeScreen, larger = 1;
 
