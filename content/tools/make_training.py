@@ -6,7 +6,7 @@ from tables import CAST, add, tables, write
 
 KINDS = ["Power", "Speed", "Technique"]
 KINDS_JA = ["力", "速さ", "技術"]
-COLOURS_JA, COLOURS = ["花", "蝶", "風", "月"], ["flower", "butterfly", "wind", "moon"]
+COLORS_JA, COLORS = ["花", "蝶", "風", "月"], ["flower", "butterfly", "wind", "moon"]
 MOON = 4
 ACTION, HOMEWORK, TASK = 128, 256, 512
 DECK, STORE = 1, 2
@@ -15,7 +15,7 @@ TRAINING = [8, 11, 15, 20, 26]          # points of a card, N to UR; four fifths
 SPECIAL = [12, 15, 19, 24, 30]          # in the special practices, with a third of it in each other kind
 STORE_GAIN, STORE_PRICE = 1.25, 0.9     # her second card is stronger, and costs this part of its points
 INTIMACY = [(1, 3), (8, 5), (11, 6), (15, 8), (20, 10), (26, 12), (33, 15)]
-STORE_ACTIONS = {(1, 3): 10, (1, 4): 14, (2, 3): 11, (2, 4): 8, (3, 3): 9, (3, 4): 5, (4, 3): 13, (4, 4): 15}    # by colour and rarity
+STORE_ACTIONS = {(1, 3): 10, (1, 4): 14, (2, 3): 11, (2, 4): 8, (3, 3): 9, (3, 4): 5, (4, 3): 13, (4, 4): 15}    # by color and rarity
 LATE_POINTS, LATE_INTIMACY = 25, 10
 TASK_DAYS = 5
 DRAMA_POINTS, POOL_POINTS, WIN_POINTS, LOSS_POINTS = 25, 9, 40, 15
@@ -54,19 +54,19 @@ COMMON_POOL, CAMP_POOL = range(300001, 300007), range(300351, 300356)
 ACT = [0, 20, 25, 30]
 STORY_NEWS = 12     # the announcement that explains story training
 GRADE_B = 5
-BOXES = ["", ("ClubBudget", 3, 1000), ("AwakeningMaterial", None, 3), ("Star", 1, 10)]      # the crystals are of her colour
+BOXES = ["", ("ClubBudget", 3, 1000), ("AwakeningMaterial", None, 3), ("Star", 1, 10)]      # the crystals are of her color
 
-# The first deck of the tutorial isn't shuffled: colour and points, "h" homework, "t" tidying up. Then what is drawn, day by day
+# The first deck of the tutorial isn't shuffled: color and points, "h" homework, "t" tidying up. Then what is drawn, day by day
 FIRST_DECK = "F8 F8 W20 B11 M11  F11  W8 B8 W8  h F8  F8 B8 F11  t W11 B8  F11 M8 F8  W8 B11 F8 W11"
 
 
-def split(total, colour, gain=1):
+def split(total, color, gain=1):
     """Points of a card by kind."""
     total = round(total * gain)
-    if colour == MOON:
+    if color == MOON:
         return [total // 3 + (k < total % 3) for k in range(3)]
     main = round(total * 0.8)
-    return [main if k == colour - 1 else total - main if k == colour % 3 else 0 for k in range(3)]
+    return [main if k == color - 1 else total - main if k == color % 3 else 0 for k in range(3)]
 
 
 def card(id, ja, en, group, image, effects=(), conditions=(), rarity=0, lifetime=0, price=(0, 0, 0), what=("", "")):
@@ -103,22 +103,22 @@ def build_training():
 
 
 def build_practice_cards(texts):
-    for drill, (colour, place, *titles) in enumerate(texts["drills"]):
-        colour, store = int(colour), place == "store"
+    for drill, (color, place, *titles) in enumerate(texts["drills"]):
+        color, store = int(color), place == "store"
         for rarity, total in enumerate(TRAINING):
-            points = split(total, colour, STORE_GAIN if store else 1)
-            more = [("WildGroup", rarity - 1)] if colour == MOON and rarity > 1 else []
+            points = split(total, color, STORE_GAIN if store else 1)
+            more = [("WildGroup", rarity - 1)] if color == MOON and rarity > 1 else []
             more += [("ProtectDiscard", 1)] if rarity > 2 else []
             ja, en = told(points)
-            if colour == MOON and rarity > 1:
-                ja, en = f"{ja}　{COLOURS_JA[rarity - 2]}とも一緒に", f"{en}. Goes with {COLOURS[rarity - 2]}, too"
-            card((STORE if store else DECK) * 100 + colour * 10 + rarity, titles[rarity * 2], titles[rarity * 2 + 1], 1 << colour - 1, (colour * 2 - 1 + store) * 10 + rarity,
+            if color == MOON and rarity > 1:
+                ja, en = f"{ja}　{COLORS_JA[rarity - 2]}とも一緒に", f"{en}. Goes with {COLORS[rarity - 2]}, too"
+            card((STORE if store else DECK) * 100 + color * 10 + rarity, titles[rarity * 2], titles[rarity * 2 + 1], 1 << color - 1, (color * 2 - 1 + store) * 10 + rarity,
                  gains(points) + more, rarity=rarity, price=[round(p * STORE_PRICE) if store else 0 for p in points], what=(ja, en))
     titles = texts["special"][0]
-    for colour in range(1, 5):
+    for color in range(1, 5):
         for rarity, main in enumerate(SPECIAL):
-            points = [round(main / 2)] * 3 if colour == MOON else [main if k == colour - 1 else round(main / 3) for k in range(3)]
-            card(600 + colour * 10 + rarity, titles[rarity * 2], titles[rarity * 2 + 1], 1 << colour - 1, 0, gains(points), rarity=rarity)
+            points = [round(main / 2)] * 3 if color == MOON else [main if k == color - 1 else round(main / 3) for k in range(3)]
+            card(600 + color * 10 + rarity, titles[rarity * 2], titles[rarity * 2 + 1], 1 << color - 1, 0, gains(points), rarity=rarity)
 
 
 def build_other_cards(texts):
@@ -131,35 +131,35 @@ def build_other_cards(texts):
         for picture, ja, en in texts["homework"]:
             picture = int(picture)
             loss = [LATE_POINTS if k == picture - 1 else 0 for k in range(3)] if picture < MOON else split(LATE_POINTS, MOON)
-            colour, colour_en = (COLOURS_JA[picture - 1] + "属性", f"a {COLOURS[picture - 1]}") if picture <= MOON else ("どれか", "any")
+            color, color_en = (COLORS_JA[picture - 1] + "属性", f"a {COLORS[picture - 1]}") if picture <= MOON else ("どれか", "any")
             lost = "、".join(f"{name} −{value}" for name, value in zip(KINDS_JA, loss) if value), ", ".join(f"{name} -{value}" for name, value in zip(KINDS, loss) if value)
             card(400 + difficulty * 10 + picture, ja, en, HOMEWORK, picture, [("Discard", 2)] * (picture == SNACKS) + [(f"-GetPoint{kind}", -value) for kind, value in zip(KINDS, loss) if value] + [("-IntimacyUp", -LATE_INTIMACY)],
                  [("BatchPlayGroup", picture if picture <= MOON else 9)], lifetime=days,
-                 what=(f"あと{{0}}日・{colour}の練習と一緒に。遅れると{lost[0]}、練習相手全員の親しさ −{LATE_INTIMACY}",
-                       f"Days left: {{0}}. Play it with {colour_en} card. Late: {lost[1]}, and friendship -{LATE_INTIMACY} with every partner"))
-    for status, ja, en, colours, points in texts["seedling"]:
+                 what=(f"あと{{0}}日・{color}の練習と一緒に。遅れると{lost[0]}、練習相手全員の親しさ −{LATE_INTIMACY}",
+                       f"Days left: {{0}}. Play it with {color_en} card. Late: {lost[1]}, and friendship -{LATE_INTIMACY} with every partner"))
+    for status, ja, en, colors, points in texts["seedling"]:
         points = [int(p) for p in points.split()]
-        card(900 + int(status), ja, en, int(colours), 10 + min(4, sum(points) // 8), gains(points), rarity=min(4, sum(points) // 8), what=told(points))
+        card(900 + int(status), ja, en, int(colors), 10 + min(4, sum(points) // 8), gains(points), rarity=min(4, sum(points) // 8), what=told(points))
 
 
 def build_character_cards():
     for row in tables["Character"]:
         if row["combineStuffCharacter"] or row["element"] < 0 or row["id"] == 1:
             continue
-        colour, rarity = row["element"] + 1, row["rarity"]
-        cards = [(0, DECK * 100 + colour * 10 + rarity), (1, STORE * 100 + colour * 10 + rarity)]
-        if (colour, rarity) in STORE_ACTIONS:
-            cards.append((1, 300 + STORE_ACTIONS[colour, rarity]))
+        color, rarity = row["element"] + 1, row["rarity"]
+        cards = [(0, DECK * 100 + color * 10 + rarity), (1, STORE * 100 + color * 10 + rarity)]
+        if (color, rarity) in STORE_ACTIONS:
+            cards.append((1, 300 + STORE_ACTIONS[color, rarity]))
         for k, (store, planning) in enumerate(cards, 1):
             add("SuccessCharacterCard", row["id"] * 10 + k, characterId=row["id"], deployCategory=store, planningCardId=planning)
 
 
-def pay(episode, points, evidence, box=0, colour=0):
+def pay(episode, points, evidence, box=0, color=0):
     """Rewards of an episode: points and evidence by kind, and a box."""
     rewards = [(f"{kind}Point", 0, p, 0) for kind, p in zip(KINDS, points) if p] + [(f"{kind}BondsEvidence", 0, e, 0) for kind, e in zip(KINDS, evidence) if e]
     if box:
         category, thing, amount = BOXES[box]
-        rewards.append((category, thing or colour * 100 + 1, amount, box))
+        rewards.append((category, thing or color * 100 + 1, amount, box))
     for k, (category, thing, amount, rank) in enumerate(rewards, 1):
         add("EpisodeReward", episode * 10 + k, episodeId=episode, rewardCategory=category, rewardId=thing, amount=amount, treasureRank=rank)
 
@@ -170,7 +170,7 @@ def of_kind(kind, amount):
 
 def build_stories(texts):
     girls = {g["id"]: g for g in CAST}
-    colour_of = lambda profile: ELEMENTS.index(girls[profile]["element"]) + 1
+    color_of = lambda profile: ELEMENTS.index(girls[profile]["element"]) + 1
     section_titles, decks, arrivals, dramas = defaultdict(list), [], [], []
     for group, ja, en in texts["sections"]:
         section_titles[int(group)].append((ja, en))
@@ -186,7 +186,7 @@ def build_stories(texts):
         pay(episode + 22, of_kind(kind, WIN_POINTS), [0, 0, 0])
         pay(episode + 23, of_kind(kind, LOSS_POINTS), [0, 0, 0])
         for partner in partners:
-            build_partner_rewards(partner, colour_of(partner), kind)
+            build_partner_rewards(partner, color_of(partner), kind)
         for difficulty in [TUTORIAL] if group == 1 else [NORMAL] if group == 4 else [LITE, NORMAL, HARD]:
             story = 1 if group == 1 else group * 10 + difficulty - 1 if group < 4 else group * 10
             add("SuccessStory", story, {"title": en, "summary": summary_en}, priority=100 - story if group < 4 else 200, title=ja, requireAct=ACT[difficulty], scheduleId=1, preannounce=False,
@@ -202,13 +202,13 @@ def build_stories(texts):
                 section = story * 10 + number
                 for turn in [3, 3] if difficulty == TUTORIAL else [1, 4]:
                     partner = partners[len([a for a in arrivals if a[1] == story]) % len(partners)]
-                    arrivals.append((len(arrivals) + 1, story, section * 10 + 1, turn, STAY[difficulty], difficulty * 100 + partner, partner, colour_of(partner)))
+                    arrivals.append((len(arrivals) + 1, story, section * 10 + 1, turn, STAY[difficulty], difficulty * 100 + partner, partner, color_of(partner)))
                 for turn, drama in [(4, episode + 10 + number), (9, 0)] if difficulty == TUTORIAL else [(2, episode + 10 + number), (5, 0)]:
                     dramas.append((len(dramas) + 1, story, section * 10 + 1, turn, drama))
             for partner in partners:
-                build_levels(texts, difficulty, partner, colour_of(partner))
+                build_levels(texts, difficulty, partner, color_of(partner))
     write(ROOT / "server/training-decks.csv", ("id", "deck", "shop", "landmarkCards", "stacked", "pool"), decks)
-    write(ROOT / "server/training-partners.csv", ("id", "storyId", "monthId", "turn", "duration", "partner", "profile", "colour"), arrivals)
+    write(ROOT / "server/training-partners.csv", ("id", "storyId", "monthId", "turn", "duration", "partner", "profile", "color"), arrivals)
     write(ROOT / "server/training-dramas.csv", ("id", "storyId", "monthId", "turn", "episodeId"), dramas)
 
 
@@ -234,11 +234,11 @@ def landmark_cards(texts, group, difficulty):
 
 def deck(difficulty, group):
     if difficulty == TUTORIAL:
-        colours = {"F": 1, "B": 2, "W": 3, "M": 4}
-        return [304 if c == "t" else 403 if c == "h" else DECK * 100 + colours[c[0]] * 10 + TRAINING.index(int(c[1:])) for c in FIRST_DECK.split()]
+        colors = {"F": 1, "B": 2, "W": 3, "M": 4}
+        return [304 if c == "t" else 403 if c == "h" else DECK * 100 + colors[c[0]] * 10 + TRAINING.index(int(c[1:])) for c in FIRST_DECK.split()]
     # A task takes up a place in the hand, so better cards make up for it. Those of the festival come with a seedling.
     drills = (0, 1, 1) if group != FESTIVAL and (group, difficulty) in TASKS else (0, 0, 1)
-    cards = [DECK * 100 + colour * 10 + rarity for colour in range(1, 5) for rarity in drills]
+    cards = [DECK * 100 + color * 10 + rarity for color in range(1, 5) for rarity in drills]
     return cards + [301, 302, 303] + [400 + difficulty * 10 + picture for picture in HOMEWORKS[difficulty]] + TASKS.get((group, difficulty), []) + [SEEDLING] * (group == FESTIVAL)
 
 
@@ -269,11 +269,11 @@ def build_sections(texts, story, difficulty, episode, titles, months, captain):
                 add("SuccessLandmark", section, {"title": mark_en}, sectionId=section, title=mark_ja, landmark=rule, imageId=int(picture), helpId=HELP_PAGES + int(picture))
 
 
-def build_levels(texts, difficulty, profile, colour):
+def build_levels(texts, difficulty, profile, color):
     ja1, en1, ja2, en2, ja3, en3, what, what_en = next(row for row in texts["partners"] if int(row[0]) == profile)[1:]
     for level, (ja, en) in enumerate(((ja1, en1), (ja2, en2), (ja3, en3)), 1):
         main, other, moon = GOALS[difficulty][level - 1]
-        power, speed, technique = [moon] * 3 if colour == MOON else [main if k == colour - 1 else other for k in range(3)]
+        power, speed, technique = [moon] * 3 if color == MOON else [main if k == color - 1 else other for k in range(3)]
         partner = difficulty * 100 + profile
         card_of_level = max((row for row in tables["Character"] if row["characterProfileId"] == profile and row["rarity"] <= level), key=lambda row: row["rarity"])
         add("SuccessPartnerCharacterLevel", partner * 10 + level, {"title": en, "description": what_en}, partnerCharacterId=partner, level=level, requireIntimacy=REQUIRED_INTIMACY[difficulty][level - 1],
@@ -281,9 +281,9 @@ def build_levels(texts, difficulty, profile, colour):
             imageId=card_of_level["id"], title=ja, description=what)
 
 
-def build_partner_rewards(profile, colour, kind):
+def build_partner_rewards(profile, color, kind):
     """A partner of the moon brings evidence of the story's kind first, then of the others, then of all."""
     for level, points in enumerate((50, 75, 100), 1):
-        moon = colour == MOON
-        evidence = [int(level == 3 or (level == 1) == (k == kind)) for k in range(3)] if moon else of_kind(colour - 1, level)
-        pay(310000 + profile * 10 + level, split(points, MOON) if moon else of_kind(colour - 1, points), evidence, level, colour)
+        moon = color == MOON
+        evidence = [int(level == 3 or (level == 1) == (k == kind)) for k in range(3)] if moon else of_kind(color - 1, level)
+        pay(310000 + profile * 10 + level, split(points, MOON) if moon else of_kind(color - 1, points), evidence, level, color)

@@ -22,7 +22,7 @@ PLACES = [{p} for p in ("P", "C", "1B", "2B", "3B", "SS", "LF", "CF", "RF")] + B
 FIRST_STAGES = 30                   # those of the first three chapters
 TAKEN = {"home", "clover", "target"}        # by the player's own school, and by the stall of a fair
 
-# What each region is known for, and the colours that go with it.
+# What each region is known for, and the colors that go with it.
 SIGNS = {
     1: ("wave boat anchor fish", "shiomi harbour brook"), 2: ("snow rabbit peak", "brook kirimine mist"),
     3: ("sprout frog butterfly", "forest sprout canola"), 4: ("boat fish wave", "brook shiomi harbour"),
@@ -73,8 +73,8 @@ def main():
         helps.update(ids)
         pitches[ids[0]] += 1
         meets.update(frozenset((a, b)) for a in ids for b in ids if a < b)
-        signs, colours = (words.split() for words in SIGNS[region])
-        palette = min(sorted(KIT["palettes"]["team"].keys() - TAKEN), key=lambda p: (worn[region][p], p not in colours, chance.random()))
+        signs, colors = (words.split() for words in SIGNS[region])
+        palette = min(sorted(KIT["palettes"]["team"].keys() - TAKEN), key=lambda p: (worn[region][p], p not in colors, chance.random()))
         badge = min(sorted(set(KIT["badges"]["list"]) - TAKEN), key=lambda b: (b not in signs, badges[region][b], chance.random()))
         worn[region][palette] += 1
         badges[region][badge] += 1

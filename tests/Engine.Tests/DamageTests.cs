@@ -39,7 +39,7 @@ public sealed class DamageTests : IContentSource, IDisposable
     }
 
     [Theory]
-    [InlineData("svg", "<svg viewBox='0 0 9 9'>\n<path d='M0 0h9v9z' fill='blau'/></svg>", "art/odd.svg:2: 'blau' is not a colour")]
+    [InlineData("svg", "<svg viewBox='0 0 9 9'>\n<path d='M0 0h9v9z' fill='blau'/></svg>", "art/odd.svg:2: 'blau' is not a color")]
     [InlineData("svg", "<svg viewBox='0 0 9 9'>\n\n<text>no</text></svg>", "art/odd.svg:3: <text> is left out")]
     [InlineData("svg", "<svg viewBox='0 0 9 9'>\n<path d='M0", "art/odd.svg:2:")]
     [InlineData("svg", "no drawing", "art/odd.svg:1:")]

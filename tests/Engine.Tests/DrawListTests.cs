@@ -39,7 +39,7 @@ public class DrawListTests
             ("edge of a window", () => window.Get<Mask>()!.Inset = new(5, 5, 5, 5)),
             ("window without an edge", () => window.Get<Mask>()!.Enabled = false),
             ("effect", () => thing.Get<Blur>()!.Amount = 1),
-            ("colour", () => thing.Get<Shape>()!.Colour = SKColors.Red),
+            ("color", () => thing.Get<Shape>()!.Color = SKColors.Red),
             ("whole window", () => thing.Get<Shape>()!.FillsWindow = true),
             ("order", () => host.Find("other").SiblingIndex = 0),
             ("new one", () => content.AddChild().Add<Shape>()),

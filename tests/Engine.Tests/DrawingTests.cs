@@ -11,7 +11,7 @@ public class DrawingTests
     /// Waits for a worker, even on a busy machine.
     static void Await(Func<bool> done) => Assert.True(SpinWait.SpinUntil(done, TimeSpan.FromMinutes(1)));
 
-    SKColor ColourAt(int x, int y)
+    SKColor ColorAt(int x, int y)
     {
         using var picture = host.Picture();
         using var pixels = picture.PeekPixels();
@@ -24,8 +24,8 @@ public class DrawingTests
         host.Resize(1600, 720);     // 160 on each side
         host.Show("""<Shape at="-200,0" size="400x100" fill="#FF0000" />""");
         host.Show("""<Shape at="-200,200" size="190x100" fill="#FF0000" />""");
-        Assert.Equal(SKColors.Red, ColourAt(20, 50));
-        Assert.NotEqual(SKColors.Red, ColourAt(20, 250));
+        Assert.Equal(SKColors.Red, ColorAt(20, 50));
+        Assert.NotEqual(SKColors.Red, ColorAt(20, 250));
     }
 
     [Fact]
@@ -40,11 +40,11 @@ public class DrawingTests
               <Shape name="ghost" fill="black" target="false" component="Group" alpha="0" at="0,0" size="900x100" />
             </Object>
             """);
-        var colours =
+        var colors =
             new Dictionary<string, SKColor> { ["red"] = SKColors.Red, ["blue"] = SKColors.Blue, ["green"] = new(0, 255, 0), ["white"] = SKColors.White };
         foreach (var (x, name) in new[] { (10, "red"), (320, "blue"), (380, "green"), (430, "white"), (590, "white"), (610, null) })
         {
-            Assert.Equal(name == null ? SKColor.Empty : colours[name], ColourAt(x, 50));
+            Assert.Equal(name == null ? SKColor.Empty : colors[name], ColorAt(x, 50));
             Assert.Equal(name, host.World.DrawList.At(new(x, Screen.Height - 50))?.Name);
         }
     }
@@ -79,7 +79,7 @@ public class DrawingTests
               <Canvas camera="#room" overlay="true"><Shape fill="white" at="200,0" size="100x100" /></Canvas>
             </Object>
             """);
-        Assert.Equal([SKColors.Red, new(0, 255, 0), SKColors.White], [ColourAt(50, 50), ColourAt(150, 50), ColourAt(250, 50)]);
+        Assert.Equal([SKColors.Red, new(0, 255, 0), SKColors.White], [ColorAt(50, 50), ColorAt(150, 50), ColorAt(250, 50)]);
     }
 
     [Fact]
@@ -108,7 +108,7 @@ public class DrawingTests
         var image = host.Show("""<Image mode="tile" at="0,100.5" size="90x40" />""").Get<Image>()!;
         image.Picture = Picture.FromSvg("ground",
             """<svg width="40" height="40" viewBox="0 0 40 40"><rect y="20" width="40" height="20" fill="#ff0000"/></svg>"""u8.ToArray());
-        Assert.Equal((SKColor.Empty, SKColors.Red), (ColourAt(60, 100), ColourAt(60, 130)));
+        Assert.Equal((SKColor.Empty, SKColors.Red), (ColorAt(60, 100), ColorAt(60, 130)));
     }
 
     /// Otherwise drawing it again at that moment would prevent all later updates.
@@ -198,8 +198,8 @@ public class DrawingTests
             return Pixels.Paint(part.Width, part.Height, canvas => canvas.Clear(SKColors.Red));
         }) { Inked = new(() => inked) };
         Assert.Equal([SKColor.Empty, SKColors.Red, SKColors.Red, SKColor.Empty],
-            [ColourAt(left - 1, 75), ColourAt(left, 75), ColourAt(right, 75), ColourAt(right + 1, 75)]);
-        Assert.Equal(SKColor.Empty, ColourAt(left, 49));
+            [ColorAt(left - 1, 75), ColorAt(left, 75), ColorAt(right, 75), ColorAt(right + 1, 75)]);
+        Assert.Equal(SKColor.Empty, ColorAt(left, 49));
     }
 
     [Fact]

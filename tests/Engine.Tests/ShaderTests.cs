@@ -32,10 +32,10 @@ public class ShaderTests
         using var uniforms = new SKRuntimeEffectUniforms(effect);
         foreach (var name in uniforms.Names) uniforms[name] = values;
         using var drawn = effect.ToShader(uniforms, new(effect) { ["seen"] = seen });
-        Assert.Equal(Colours(drawn), Colours(computed), (a, b) => Math.Abs(a - b) <= 2);
+        Assert.Equal(Colors(drawn), Colors(computed), (a, b) => Math.Abs(a - b) <= 2);
     }
 
-    static byte[] Colours(SKShader shader)
+    static byte[] Colors(SKShader shader)
     {
         using var bitmap = new SKBitmap(Width, Height);
         using var canvas = new SKCanvas(bitmap);

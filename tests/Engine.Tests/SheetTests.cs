@@ -128,7 +128,7 @@ public class SheetTests
         var thing = things[at];
         switch (random.Next(8))
         {
-            case 0: thing.Get<Shape>()!.Colour = SKColors.White.WithAlpha((byte)random.Next(256)); break;
+            case 0: thing.Get<Shape>()!.Color = SKColors.White.WithAlpha((byte)random.Next(256)); break;
             case 1: thing.InChildren<Text>(true)!.Value = $"{random.Next()}"; break;
             case 2: thing.Active = !thing.Active; break;
             case 3: thing.SiblingIndex = random.Next(things.Count); break;
@@ -190,7 +190,7 @@ public class SheetTests
         for (int frame = 0; frame < 20; frame++)
         {
             list.Position += new Vector2(0, 4);
-            if (frame == 9) late.Colour = SKColors.Gray;
+            if (frame == 9) late.Color = SKColors.Gray;
             Draw();
         }
         Assert.Equal(before, seen.Times);
@@ -211,12 +211,12 @@ public class SheetTests
     {
         host.World.PixelScale = Scale;
         host.Show("""<Shape fill="gradient.skyBackdrop" fillsWindow="true" />""");
-        Rect[] lanes = [.. new[] { "sky.700", "accent.500" }.Select((colour, i) =>
+        Rect[] lanes = [.. new[] { "sky.700", "accent.500" }.Select((color, i) =>
         {
             var lane = host.Show("""<Object component="Mask" inset="-1280"><Object name="lane" /></Object>""").Find("lane")!.Rect;
             lane.Scrolls = true;
             for (int x = -1300; x < 2600; x += 130)
-                Layouts.Parse($"""<Shape at="{x},{200 + 150 * i}" size="90x{220 - x / 20}" radius="20" fill="{colour}/80" />""").Copy(lane.Object);
+                Layouts.Parse($"""<Shape at="{x},{200 + 150 * i}" size="90x{220 - x / 20}" radius="20" fill="{color}/80" />""").Copy(lane.Object);
             return lane;
         })];
         for (int frame = 0; frame < 340; frame++)
@@ -255,10 +255,10 @@ public class SheetTests
     }
 
     [Fact]
-    public void A_picture_keeps_its_colour_however_often_it_is_drawn()
+    public void A_picture_keeps_its_color_however_often_it_is_drawn()
     {
         host.Show("""<Shape fill="white" />""");
-        host.Show("""<Image picture="ui/icons/home" size="600x600" stencil="true" colour="accent.500/60" />""");
+        host.Show("""<Image picture="ui/icons/home" size="600x600" stencil="true" color="accent.500/60" />""");
         var mover = host.Show("""<Shape at="700,0" size="900x900" fill="white/10" />""");
         mover.Active = false;
         Draw();
@@ -318,7 +318,7 @@ public class SheetTests
         figure.Lively = true;
         for (int frame = 0; frame < Frames; frame++)
         {
-            if (frame % Rest == 0) figure.Colour = SKColors.White.WithAlpha((byte)frame);
+            if (frame % Rest == 0) figure.Color = SKColors.White.WithAlpha((byte)frame);
             Draw();
         }
         Assert.InRange(figure.Times, Frames / Rest, Frames / Rest + UntilParted);
@@ -331,7 +331,7 @@ public class SheetTests
         var plate = host.Show("""<Shape fill="white" />""").Get<Shape>()!;
         Draw();
         Assert.Equal(0, behind.Times);
-        plate.Colour = SKColors.White.WithAlpha(200);
+        plate.Color = SKColors.White.WithAlpha(200);
         Draw();
         Assert.Equal(1, behind.Times);
     }

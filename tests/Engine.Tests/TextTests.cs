@@ -55,7 +55,7 @@ public class TextTests
     }
 
     [Fact]
-    public void Colour_tags_take_no_room_and_blanks_have_no_glyph()
+    public void Color_tags_take_no_room_and_blanks_have_no_glyph()
     {
         var plain = Show("Run home 走れ", """size="300x40" """);
         var marked = Show("Run <COLOR=#dda>home</COLOR> <color=Red>走</color>れ", """size="300x40" """);

@@ -30,10 +30,10 @@ class Badge:
     def __init__(s):
         s.parts, s.gradients = [], []
 
-    def ink(s, colours, corner=False):
+    def ink(s, colors, corner=False):
         """from edge to edge, or from corner to corner of the badge"""
         name = 'g%d' % len(s.gradients)
-        stops = ''.join('<stop offset="%.3g" stop-color="%s"/>' % (i / (len(colours) - 1), c) for i, c in enumerate(colours))
+        stops = ''.join('<stop offset="%.3g" stop-color="%s"/>' % (i / (len(colors) - 1), c) for i, c in enumerate(colors))
         to = 'x2="128" y2="128" gradientUnits="userSpaceOnUse"' if corner else 'x2="0" y2="1"'
         s.gradients.append('<linearGradient id="%s" x1="0" y1="0" %s>%s</linearGradient>' % (name, to, stops))
         return 'url(#%s)' % name
@@ -157,7 +157,7 @@ def thing(badge, name, y, r):
 
 
 def pair(badge, girls, kit):
-    """their numbers in the colours of their hair, tied by a red thread"""
+    """their numbers in the colors of their hair, tied by a red thread"""
     for girl, (x, y) in zip(girls, ((40, 44), (88, 64))):
         hair, text = kit['palettes']['hair'][girl['look']['hair']], str(girl['number'])
         badge.path(disc(x, y, 29), '#FFFFFF')
@@ -166,8 +166,8 @@ def pair(badge, girls, kit):
         for style in (('none', hair['hairLine'], 15), ('#FFFFFF', None, 0)):
             for i, c in enumerate(text):
                 badge.path(kit['digits'][c], *style, at='translate(%s) scale(%g)' % (num(x - width * k / 2 + i * 61 * k, y - 42 * k), k))
-    for colour, width in (('#FFFFFF', 7), ('#E0364C', 3.2)):
-        badge.path('M30 76Q42 100 62 92Q78 86 72 98', stroke=colour, width=width)
+    for color, width in (('#FFFFFF', 7), ('#E0364C', 3.2)):
+        badge.path('M30 76Q42 100 62 92Q78 86 72 98', stroke=color, width=width)
     badge.path('M64 106q-13 -9 -11 -17q4 -8 11 -1q7 -7 11 1q2 8 -11 17z', '#F0526A', '#FFFFFF', 3)
 
 

@@ -76,14 +76,14 @@ local function has(set, group)
 end
 
 -- The possible colors of a day: those that all its practice cards share. A single card only has its own.
-function cards.coloursOf(chosen)
-    local trained, colours = companions(chosen), {}
+function cards.colorsOf(chosen)
+    local trained, colors = companions(chosen), {}
     for group = 1, GROUPS do
         local common = #trained > 0
         for _, card in ipairs(trained) do common = common and card.data.groups[group] and not (#trained == 1 and card.data.wild[group]) end
-        if common then colours[#colours + 1] = group end
+        if common then colors[#colors + 1] = group end
     end
-    return colours
+    return colors
 end
 
 -- The colors that may lie behind this card.

@@ -338,7 +338,7 @@ local function playDay(positions)
         for _, card in ipairs(chosen) do points.add(state.evidence, card.data.evidence) end
         please(chosen)
         putAway(positions, chosen)
-        landmarks.hear(state.landmark, 'afterHand', toLandmark, chosen, cards.coloursOf(chosen))
+        landmarks.hear(state.landmark, 'afterHand', toLandmark, chosen, cards.colorsOf(chosen))
         if first.LandmarkCounterManipulation then landmarks.hear(state.landmark, 'onward', toLandmark, first.LandmarkCounterManipulation) end
         rearrange(first)
         if #elapsedState.landmarkStates > 0 then deckState('AfterUseHand') end

@@ -60,15 +60,15 @@ end
 kinds.HollyCrossroad = {
     maxCount = 3,
     onward = nextCrossing,
-    afterHand = function(mark, game, _, colours)
-        if #colours == 0 then return end
+    afterHand = function(mark, game, _, colors)
+        if #colors == 0 then return end
         if mark.count == mark.maxCount then mark.seen, mark.count = {}, 0 end
         local new
-        for _, colour in ipairs(colours) do
-            if new == nil and not mark.seen[colour] then new = colour end
+        for _, color in ipairs(colors) do
+            if new == nil and not mark.seen[color] then new = color end
         end
         if new == nil then
-            new = colours[1]
+            new = colors[1]
             mark.seen, mark.count = {}, 0
         end
         mark.seen[new] = true

@@ -46,9 +46,9 @@ public sealed class Camera : Component
         return outer is ScreenEdge ? lens.Edge : lens;
     }
 
-    internal DrawItem Backdrop(SKColor colour)
+    internal DrawItem Backdrop(SKColor color)
     {
-        backdrop.Colour = colour;
+        backdrop.Color = color;
         return new(backdrop, Matrix3x2.Identity, Screen.Size, 1, Around(ScreenEdge.Plain), TakesInput: false);
     }
 }

@@ -85,7 +85,7 @@ public sealed class DrawList
         foreach (var canvas in canvases)
         {
             // Added once for each camera, even if other canvases come between its own.
-            if (canvas.SeenBy is { Clear: { } colour } camera && begun.Add(camera)) Items.Add(camera.Backdrop(colour));
+            if (canvas.SeenBy is { Clear: { } color } camera && begun.Add(camera)) Items.Add(camera.Backdrop(color));
             Items.AddRange(canvas.Items);
         }
     }

@@ -8,7 +8,7 @@ sealed class Dye
 {
     const int Often = 3, Large = 1 << 14;
 
-    (SKColor Colour, bool Stencil) mixed = (SKColors.White, false);
+    (SKColor Color, bool Stencil) mixed = (SKColors.White, false);
     SKColorFilter? filter;
     SKImage? plain;
     Task<SKImage>? mixing;      // done by a worker, because it would delay the frame

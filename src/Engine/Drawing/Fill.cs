@@ -9,23 +9,23 @@ public sealed class Fill
 {
     const int Steps = 512, SlantSteps = 128, LargeSlant = 1 << 17;
 
-    readonly SKColor[] colours;
+    readonly SKColor[] colors;
     readonly SKPoint direction;
     SKImage? strip;
     SKShader? gradient;
     SKRect drawn;
 
-    public Fill(SKColor[] colours, SKPoint direction = default) =>
-        (this.colours, this.direction) = (colours, direction == default ? new(0, 1) : direction);
+    public Fill(SKColor[] colors, SKPoint direction = default) =>
+        (this.colors, this.direction) = (colors, direction == default ? new(0, 1) : direction);
 
-    public SKColor First => colours[0];
-    public bool IsClear => Array.TrueForAll(colours, colour => colour.Alpha == 0);
-    public bool IsSolid => Array.TrueForAll(colours, colour => colour.Alpha == 255);
+    public SKColor First => colors[0];
+    public bool IsClear => Array.TrueForAll(colors, color => color.Alpha == 0);
+    public bool IsSolid => Array.TrueForAll(colors, color => color.Alpha == 255);
 
     /// The same fill with other colors.
-    public Fill With(Converter<SKColor, SKColor> change) => new(Array.ConvertAll(colours, change), direction);
+    public Fill With(Converter<SKColor, SKColor> change) => new(Array.ConvertAll(colors, change), direction);
 
-    public static implicit operator Fill(SKColor colour) => new([colour]);
+    public static implicit operator Fill(SKColor color) => new([color]);
 
     public static Fill Parse(string text)
     {
@@ -33,7 +33,7 @@ public sealed class Fill
         string[] stops = Theme.Find(name) is { ValueKind: JsonValueKind.Array } token
             ? [.. token.EnumerateArray().Select(c => c.GetString()!)]
             : name.Split(',');
-        return new(Array.ConvertAll(stops, Theme.Colour), way switch
+        return new(Array.ConvertAll(stops, Theme.Color), way switch
         {
             "down" => new(0, 1),
             "right" => new(1, 0),
@@ -45,9 +45,9 @@ public sealed class Fill
     /// Sets up the paint for a box.
     public void Prepare(SKPaint paint, in SKRect box, float alpha)
     {
-        if (colours.Length == 1)
+        if (colors.Length == 1)
         {
-            (paint.Shader, paint.Color) = (null, colours[0].Faded(alpha));
+            (paint.Shader, paint.Color) = (null, colors[0].Faded(alpha));
             return;
         }
         if (gradient == null || drawn != box)
@@ -75,11 +75,11 @@ public sealed class Fill
     }
 
     SKShader Gradient(in SKRect box) => SKShader.CreateLinearGradient(
-        box.Location, new(box.Left + box.Width * direction.X, box.Top + box.Height * direction.Y), colours, SKShaderTileMode.Clamp);
+        box.Location, new(box.Left + box.Width * direction.X, box.Top + box.Height * direction.Y), colors, SKShaderTileMode.Clamp);
 
     SKImage MakeStrip(in SKRect box, int steps)
     {
-        var alpha = Array.TrueForAll(colours, colour => colour.Alpha == 255) ? SKAlphaType.Opaque : SKAlphaType.Premul;
+        var alpha = Array.TrueForAll(colors, color => color.Alpha == 255) ? SKAlphaType.Opaque : SKAlphaType.Premul;
         var info = new SKImageInfo(direction.X > 0 ? steps : 1, direction.Y > 0 ? steps : 1, SKImageInfo.PlatformColorType, alpha);
         using var surface = SKSurface.Create(info);
         using var shader = Gradient(box);

@@ -75,8 +75,8 @@ public class Image : Visual, INaturalSize
         var wanted = Wanted(size);
         if (Picture.ImageFor(Sharp(wanted)) is not { } image) return;
         var (box, plain) = (new SKRect(0, 0, size.X, size.Y), image);
-        image = dye.Apply(image, Paint, Colour.WithAlpha(255), Stencil);
-        Paint.Color = SKColors.White.WithAlpha(Colour.Alpha).Faded(alpha);
+        image = dye.Apply(image, Paint, Color.WithAlpha(255), Stencil);
+        Paint.Color = SKColors.White.WithAlpha(Color.Alpha).Faded(alpha);
         int saved = canvas.Save();
         if (Amount < 1) ClipToAmount(canvas, box);
         switch (Mode)

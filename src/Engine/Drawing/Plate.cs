@@ -52,8 +52,8 @@ sealed unsafe class Plate : IDisposable
     /// Calculates a picture on all cores.
     /// <param name="corner">The position of its upper left pixel.</param>
     /// <param name="scale">Pixels for each unit.</param>
-    /// <param name="colours">Returns the colors at eight positions.</param>
-    public static SKImage Compute(int width, int height, SKPoint corner, float scale, Func<Vector256<float>, Vector256<float>, Texels> colours)
+    /// <param name="colors">Returns the colors at eight positions.</param>
+    public static SKImage Compute(int width, int height, SKPoint corner, float scale, Func<Vector256<float>, Vector256<float>, Texels> colors)
     {
         var plate = Take(width, height);
         SharedWork.Run(plate.bands.Length, i =>
@@ -68,7 +68,7 @@ sealed unsafe class Plate : IDisposable
                 {
                     int first = Math.Min(column, width - Texels.Count);
                     var x = (columns + Vector256.Create((float)first)) / scale + Vector256.Create(corner.X);
-                    colours(x, y).ToPixels().Store(pixels + first);
+                    colors(x, y).ToPixels().Store(pixels + first);
                 }
             }
         });

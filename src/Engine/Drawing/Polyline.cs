@@ -13,7 +13,7 @@ public sealed class Polyline : Visual
     [Layout] public float Width { get; set => Set(ref field, value); } = 4;
 
     /// The color at the last point. The first point has the visual's own color.
-    [Layout] public SKColor EndColour { get; set => Set(ref field, value); } = SKColors.White;
+    [Layout] public SKColor EndColor { get; set => Set(ref field, value); } = SKColors.White;
 
     public Polyline() => Target = false;
 
@@ -47,7 +47,7 @@ public sealed class Polyline : Visual
         using var path = new SKPathBuilder();
         path.AddPoly(points, close: false);
         using var line = path.Detach();
-        using var course = SKShader.CreateLinearGradient(points[0], points[^1], [Colour, EndColour], SKShaderTileMode.Clamp);
+        using var course = SKShader.CreateLinearGradient(points[0], points[^1], [Color, EndColor], SKShaderTileMode.Clamp);
         (paint.StrokeWidth, paint.Shader, paint.Color) = (Width, course, SKColors.Black.Faded(alpha));
         canvas.Translate(pivot);
         canvas.DrawPath(line, paint);

@@ -37,7 +37,7 @@ public sealed class Shape : Visual
     public override bool Hits(Vector2 point, Vector2 size) =>
         (Form == Form.Balloon || base.Hits(point, size)) && Outline(size).Contains(point.X, point.Y);
 
-    protected internal override bool Solid => Form == Form.Round && Radius <= 0 && Colour.Alpha == 255 && Fill is { IsSolid: true };
+    protected internal override bool Solid => Form == Form.Round && Radius <= 0 && Color.Alpha == 255 && Fill is { IsSolid: true };
 
     protected internal override float Bleed =>
         Math.Max(Shadow?.Reach ?? 0, Rings.Count > 0 ? Rings[0].Width : 0) + (Form == Form.Balloon ? Outlines.BalloonTip : 0);
@@ -47,7 +47,7 @@ public sealed class Shape : Visual
 
     public override void Draw(SKCanvas canvas, Vector2 size, float alpha)
     {
-        alpha *= Colour.Alpha / 255f;
+        alpha *= Color.Alpha / 255f;
         Tint();
         var path = Outline(size);
         // Layers that overlap have to fade together.
@@ -81,7 +81,7 @@ public sealed class Shape : Visual
 
     void Tint()
     {
-        var opaque = Colour.WithAlpha(255);
+        var opaque = Color.WithAlpha(255);
         if (tint == opaque) return;
         tint = opaque;
         Paint.ColorFilter?.Dispose();
@@ -92,7 +92,7 @@ public sealed class Shape : Visual
     void Surround(SKCanvas canvas, Vector2 size, Line ring, float alpha)
     {
         Paint.IsStroke = false;
-        Paint.Color = ring.Colour.Faded(alpha);
+        Paint.Color = ring.Color.Faded(alpha);
         var box = new SKRect(0, 0, size.X, size.Y);
         float radius = Math.Clamp(Radius, 0, Math.Min(size.X, size.Y) / 2) + ring.Width;
         box.Inflate(ring.Width, ring.Width);
@@ -104,7 +104,7 @@ public sealed class Shape : Visual
     {
         Paint.IsStroke = true;
         Paint.StrokeWidth = line.Width * 2;
-        Paint.Color = line.Colour.Faded(alpha);
+        Paint.Color = line.Color.Faded(alpha);
         canvas.DrawPath(path, Paint);
     }
 }

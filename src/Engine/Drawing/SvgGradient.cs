@@ -6,14 +6,14 @@ namespace Quorvin.Engine;
 /// units.
 sealed class SvgGradient(SKPoint from, SKPoint to, float radius, bool inBox)
 {
-    readonly List<SKColor> colours = [];
+    readonly List<SKColor> colors = [];
     readonly List<float> offsets = [];
 
     public SKMatrix Transform { get; set; } = SKMatrix.Identity;
 
-    public void Add(SKColor colour, float offset)
+    public void Add(SKColor color, float offset)
     {
-        colours.Add(colour);
+        colors.Add(color);
         offsets.Add(offset);
     }
 
@@ -21,7 +21,7 @@ sealed class SvgGradient(SKPoint from, SKPoint to, float radius, bool inBox)
     {
         var place = inBox ? SKMatrix.CreateScaleTranslation(box.Width, box.Height, box.Left, box.Top).PreConcat(Transform) : Transform;
         return radius > 0
-            ? SKShader.CreateRadialGradient(from, radius, [.. colours], [.. offsets], SKShaderTileMode.Clamp, place)
-            : SKShader.CreateLinearGradient(from, to, [.. colours], [.. offsets], SKShaderTileMode.Clamp, place);
+            ? SKShader.CreateRadialGradient(from, radius, [.. colors], [.. offsets], SKShaderTileMode.Clamp, place)
+            : SKShader.CreateLinearGradient(from, to, [.. colors], [.. offsets], SKShaderTileMode.Clamp, place);
     }
 }

@@ -197,7 +197,7 @@ sealed class SvgReader
     {
         if (!ink.StartsWith("url(#"))
         {
-            paint.Color = Colour(ink).Faded(opacity);
+            paint.Color = Color(ink).Faded(opacity);
             canvas.DrawPath(path, paint);
             return;
         }
@@ -232,14 +232,14 @@ sealed class SvgReader
         if (xml.GetAttribute("gradientTransform") is { } transform) gradient.Transform = Transform(transform);
         gradients[xml.GetAttribute("id") ?? ""] = gradient;
         foreach (string element in Inside())
-            if (element == "stop") gradient.Add(Colour(xml.GetAttribute("stop-color") ?? "black").Faded(Number("stop-opacity", 1)), Number("offset"));
+            if (element == "stop") gradient.Add(Color(xml.GetAttribute("stop-color") ?? "black").Faded(Number("stop-opacity", 1)), Number("offset"));
     }
 
-    SKColor Colour(string text) => text switch
+    SKColor Color(string text) => text switch
     {
         "black" or "currentColor" => SKColors.Black,
         "white" => SKColors.White,
-        _ => SKColor.TryParse(text, out var colour) ? colour : throw Fault($"'{text}' is not a colour"),
+        _ => SKColor.TryParse(text, out var color) ? color : throw Fault($"'{text}' is not a color"),
     };
 
     float Number(string attribute, float otherwise = 0)

@@ -10,7 +10,7 @@ public static class Theme
 {
     const string File = "art/ui/tokens.json";
     static readonly JsonElement Root = Read();
-    static readonly ConcurrentDictionary<string, SKColor> Colours = [];
+    static readonly ConcurrentDictionary<string, SKColor> Colors = [];
 
     static JsonElement Read()
     {
@@ -39,25 +39,25 @@ public static class Theme
     public static float Seconds(string path) => Number("motion." + path) / 1000;
 
     /// "#RRGGBB", "#RRGGBBAA", "white", "black", "clear" or a name such as "ink.navy"; "/40" behind it makes it 40 % opaque.
-    public static SKColor Colour(string text)
+    public static SKColor Color(string text)
     {
-        if (Colours.TryGetValue(text, out var known)) return known;
-        var colour = text.Split('/') is [var name, var percent] ? Faded(Colour(name), Values.Number(percent) / 100) : text switch
+        if (Colors.TryGetValue(text, out var known)) return known;
+        var color = text.Split('/') is [var name, var percent] ? Faded(Color(name), Values.Number(percent) / 100) : text switch
         {
             "white" => SKColors.White,
             "black" => SKColors.Black,
             "clear" => SKColors.Transparent,
             ['#', .. var digits] => FromHex(digits),
-            _ when (Find("colour." + text) ?? Find(text)) is { ValueKind: JsonValueKind.String } token => Colour(token.GetString()!),
-            _ => throw new FormatException($"there is no colour '{text}'"),
+            _ when (Find("color." + text) ?? Find(text)) is { ValueKind: JsonValueKind.String } token => Color(token.GetString()!),
+            _ => throw new FormatException($"there is no color '{text}'"),
         };
-        return Colours[text] = colour;
+        return Colors[text] = color;
     }
 
     static SKColor FromHex(string digits)
     {
         if (digits.Length is not (6 or 8) || !uint.TryParse(digits, NumberStyles.HexNumber, CultureInfo.InvariantCulture, out uint value))
-            throw new FormatException($"'#{digits}' is not a colour: write #RRGGBB or #RRGGBBAA");
+            throw new FormatException($"'#{digits}' is not a color: write #RRGGBB or #RRGGBBAA");
         return digits.Length == 8 ? new SKColor(value >> 8 | value << 24) : new SKColor(value | 0xff000000);
     }
 
@@ -72,5 +72,5 @@ public static class Theme
     public static SKColorFilter? ToTint(this SKColor opaque) => opaque == SKColors.White ? null : SKColorFilter.CreateBlendMode(opaque, SKBlendMode.Modulate);
 
     /// Multiplies the opacity by a share.
-    public static SKColor Faded(this SKColor colour, float share) => colour.WithAlpha((byte)(colour.Alpha * Math.Clamp(share, 0, 1) + 0.5f));
+    public static SKColor Faded(this SKColor color, float share) => color.WithAlpha((byte)(color.Alpha * Math.Clamp(share, 0, 1) + 0.5f));
 }

@@ -12,7 +12,7 @@ public abstract class Visual : Component
     /// The sheet that shows it in the window, and its index there.
     internal (Sheet? Sheet, int Index) Place { get; set; }
 
-    [Layout] public SKColor Colour { get; set => Set(ref field, value); } = SKColors.White;
+    [Layout] public SKColor Color { get; set => Set(ref field, value); } = SKColors.White;
 
     /// Receives pointer events in its area, for its own object or the next parent that listens.
     [Layout] public bool Target { get; set => SetSeen(ref field, value); } = true;

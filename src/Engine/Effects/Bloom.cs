@@ -6,9 +6,9 @@ public sealed class Bloom : Effect
     static readonly Shader Light = new("""
         uniform half strength, threshold;
         half4 main(float2 at) {
-            half4 colour = seen.eval(at);
-            half light = smoothstep(threshold, 1, dot(colour.rgb, half3(0.299, 0.587, 0.114)));
-            return half4(colour.rgb * light * strength, 0);
+            half4 color = seen.eval(at);
+            half light = smoothstep(threshold, 1, dot(color.rgb, half3(0.299, 0.587, 0.114)));
+            return half4(color.rgb * light * strength, 0);
         }
         """);
 

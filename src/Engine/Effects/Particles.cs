@@ -20,7 +20,7 @@ public sealed class Particles : Visual
     Mote[] motes = [];
     SKRect[] cells = [];
     SKRotationScaleMatrix[] places = [];
-    SKColor[] colours = [];
+    SKColor[] colors = [];
     ParticleSheet sheet = null!;        // set while drawing
     Vector2 lastPlace;
     float due, bleed;
@@ -35,7 +35,7 @@ public sealed class Particles : Visual
         {
             field = value;
             int most = value?.Most ?? 0;
-            (motes, cells, places, colours) = (new Mote[most], new SKRect[most], new SKRotationScaleMatrix[most], new SKColor[most]);
+            (motes, cells, places, colors) = (new Mote[most], new SKRect[most], new SKRotationScaleMatrix[most], new SKColor[most]);
             Count = 0;
             if (Running && PlayAtOnce) Play();
         }
@@ -130,13 +130,13 @@ public sealed class Particles : Visual
     {
         if (Kind == null || Count == 0) return;
         sheet = Kind.SheetFor(World.PixelScale).GetAwaiter().GetResult();
-        alpha *= Kind.Alpha * Colour.Alpha / 255;
+        alpha *= Kind.Alpha * Color.Alpha / 255;
         // Inactive particles get a size of 0. The arrays keep their length, so that no frame has to allocate new ones.
         for (int i = 0; i < motes.Length; i++)
             if (i < Count) Lay(i, alpha);
             else places[i] = default;
         paint.BlendMode = Kind.Glow ? SKBlendMode.Plus : SKBlendMode.SrcOver;
-        canvas.DrawAtlas(sheet.Image, cells, places, colours, SKBlendMode.Modulate, new SKSamplingOptions(SKFilterMode.Linear), paint);
+        canvas.DrawAtlas(sheet.Image, cells, places, colors, SKBlendMode.Modulate, new SKSamplingOptions(SKFilterMode.Linear), paint);
     }
 
     void Lay(int i, float alpha)
@@ -151,6 +151,6 @@ public sealed class Particles : Visual
         float shade = Kind.Flip == default ? 1 : 0.8f + 0.2f * MathF.Abs(MathF.Cos(turns * MathF.Tau));
         (cells[i], var middle) = sheet.Find(picture, turns);
         places[i] = SKRotationScaleMatrix.Create(scale, mote.Turn * MathF.PI / 180, mote.Place.X + swing, mote.Place.Y, middle.X, middle.Y);
-        colours[i] = new SKColor((byte)(Colour.Red * shade), (byte)(Colour.Green * shade), (byte)(Colour.Blue * shade)).Faded(alpha * Math.Min(appeared, left));
+        colors[i] = new SKColor((byte)(Color.Red * shade), (byte)(Color.Green * shade), (byte)(Color.Blue * shade)).Faded(alpha * Math.Min(appeared, left));
     }
 }

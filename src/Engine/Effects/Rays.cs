@@ -25,9 +25,9 @@ public sealed class Rays : Visual
 
     /// The glow above them adds light, so transparent rays are reduced by the same amount. Both together are as bright as if they
     /// were drawn first and then faded.
-    Picture Light => Lights.GetOrAdd(Colour, static colour => Fading("rays", colour.WithAlpha(255), radius =>
+    Picture Light => Lights.GetOrAdd(Color, static color => Fading("rays", color.WithAlpha(255), radius =>
     {
-        float seen = colour.Alpha / 255f, glow = GlowAt(radius * Rim / Glow);
+        float seen = color.Alpha / 255f, glow = GlowAt(radius * Rim / Glow);
         return seen * Falling(radius, 0.45f, 0.35f) * (1 - glow) / (1 - seen * glow);
     }));
 
@@ -59,12 +59,12 @@ public sealed class Rays : Visual
     }
 
     // A circle that is brightest in its center.
-    static Picture Fading(string name, SKColor colour, Func<float, float> alphaAt) => new(name, new(Detail),
+    static Picture Fading(string name, SKColor color, Func<float, float> alphaAt) => new(name, new(Detail),
         (width, height) => Pixels.Paint(width, height, canvas =>
     {
         float[] radii = [.. Enumerable.Range(0, Steps + 1).Select(step => (float)step / Steps)];
         using var light = SKShader.CreateRadialGradient(new(width / 2f, height / 2f), width / 2f,
-            [.. radii.Select(radius => colour.WithAlpha((byte)(255 * alphaAt(radius))))],
+            [.. radii.Select(radius => color.WithAlpha((byte)(255 * alphaAt(radius))))],
             radii, SKShaderTileMode.Clamp);
         using var paint = new SKPaint { Shader = light };
         canvas.DrawPaint(paint);
@@ -82,7 +82,7 @@ public sealed class Rays : Visual
         using var turned = new SKPath();
         Outline.Transform(SKMatrix.CreateRotation(MathF.Atan2(across.Y, across.X)), turned);
         Shine(canvas, Light, turned, Rim, 255);
-        Shine(canvas, Middle, Circle, Glow, Colour.Alpha);
+        Shine(canvas, Middle, Circle, Glow, Color.Alpha);
         canvas.RestoreToCount(before);
     }
 

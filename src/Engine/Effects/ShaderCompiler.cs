@@ -45,9 +45,9 @@ sealed partial class ShaderCompiler
         names[Next()] = [X, Y];
         Expect(")", "{");
         while (!Follows("return")) Statement();
-        var colour = Wide(Sum(), 4);
+        var color = Wide(Sum(), 4);
         Expect(";", "}", "");
-        steps.Add(Expression.New(typeof(Texels).GetConstructors()[0], colour));
+        steps.Add(Expression.New(typeof(Texels).GetConstructors()[0], color));
         return Expression.Lambda<Program>(Expression.Block(results, steps), X, Y, Values, Pictures).Compile();
     }
 
@@ -177,10 +177,10 @@ sealed partial class ShaderCompiler
     Expression[] Read(int picture, Expression[] place)
     {
         var read = Expression.Call(Expression.ArrayIndex(Pictures, Expression.Constant(picture)), nameof(Texture.At), null, place);
-        var colour = Expression.Variable(typeof(Texels));
-        results.Add(colour);
-        steps.Add(Expression.Assign(colour, read));
-        return [.. new[] { nameof(Texels.R), nameof(Texels.G), nameof(Texels.B), nameof(Texels.A) }.Select(name => Expression.Property(colour, name))];
+        var color = Expression.Variable(typeof(Texels));
+        results.Add(color);
+        steps.Add(Expression.Assign(color, read));
+        return [.. new[] { nameof(Texels.R), nameof(Texels.G), nameof(Texels.B), nameof(Texels.A) }.Select(name => Expression.Property(color, name))];
     }
 
     Expression[] Call(string name, List<Expression[]> arguments)

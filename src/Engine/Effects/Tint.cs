@@ -8,7 +8,7 @@ public sealed class Tint : Effect
 {
     static readonly Vector3 Lightness = new(0.299f, 0.587f, 0.114f);
 
-    static readonly Shader Colours = new("""
+    static readonly Shader Colors = new("""
         uniform half3 red, green, blue, dark;
         half4 main(float2 at) {
             half4 own = seen.eval(at);
@@ -35,13 +35,13 @@ public sealed class Tint : Effect
         void Mix(string name, Vector3 own, float lightness)
         {
             var mixed = Vector3.Lerp(own, Tone == Tone.Invert ? -own : (light - dark) * lightness, Amount);
-            Colours.Values[name] = new SKPoint3(mixed.X, mixed.Y, mixed.Z);
+            Colors.Values[name] = new SKPoint3(mixed.X, mixed.Y, mixed.Z);
         }
         Mix("red", Vector3.UnitX, Lightness.X);
         Mix("green", Vector3.UnitY, Lightness.Y);
         Mix("blue", Vector3.UnitZ, Lightness.Z);
         dark *= Amount;
-        Colours.Values["dark"] = new SKPoint3(dark.X, dark.Y, dark.Z);
-        return Colours.Over(seen);
+        Colors.Values["dark"] = new SKPoint3(dark.X, dark.Y, dark.Z);
+        return Colors.Over(seen);
     }
 }

@@ -23,7 +23,7 @@ public static class Values
         [typeof(Vector4)] = text => Four(text),
         [typeof(Padding)] = text => Sides(text),
         [typeof(SceneObject)] = Layouts.Get,
-        [typeof(SKColor)] = text => Theme.Colour(text),
+        [typeof(SKColor)] = text => Theme.Color(text),
     };
 
     public static object? Parse(Type type, string text) =>

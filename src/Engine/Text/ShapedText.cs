@@ -14,37 +14,37 @@ sealed partial class ShapedText
     public ShapedText(string marked, FontFace[] faces, float letterSpacing, bool tags)
     {
         (this.faces, this.letterSpacing) = (faces, letterSpacing);
-        var colours = new Stack<SKColor?>();
-        colours.Push(null);
+        var colors = new Stack<SKColor?>();
+        colors.Push(null);
         int from = 0;
         if (tags && marked.Contains('<'))
-            foreach (Match tag in ColourTag().Matches(marked))
+            foreach (Match tag in ColorTag().Matches(marked))
             {
-                Add(marked[from..tag.Index], colours.Peek());
+                Add(marked[from..tag.Index], colors.Peek());
                 from = tag.Index + tag.Length;
-                if (tag.Groups[1].Success) colours.Push(ColourOf(tag.Groups[1].Value) ?? colours.Peek());
-                else if (colours.Count > 1) colours.Pop();
+                if (tag.Groups[1].Success) colors.Push(ColorOf(tag.Groups[1].Value) ?? colors.Peek());
+                else if (colors.Count > 1) colors.Pop();
             }
-        Add(marked[from..], colours.Peek());
+        Add(marked[from..], colors.Peek());
         Plain = plain.ToString();
     }
 
     [GeneratedRegex("""<color=['"]?([^>'"]+)['"]?>|</color>""", RegexOptions.IgnoreCase)]
-    private static partial Regex ColourTag();
+    private static partial Regex ColorTag();
 
     public string Plain { get; }
     public List<Glyph> Glyphs { get; } = [];
 
     /// "#dda", "#RRGGBB", "#RRGGBBAA", a color of the theme or a common name. Unknown names are ignored.
-    static SKColor? ColourOf(string name)
+    static SKColor? ColorOf(string name)
     {
-        if (name.Length != 9 && SKColor.TryParse(name, out var colour)) return colour;
-        try { return Theme.Colour(name); }
-        catch (Exception e) when (e is FormatException or ArgumentException) { return CommonColours.Find(name); }
+        if (name.Length != 9 && SKColor.TryParse(name, out var color)) return color;
+        try { return Theme.Color(name); }
+        catch (Exception e) when (e is FormatException or ArgumentException) { return CommonColors.Find(name); }
     }
 
     // Adds the text in pieces that one font can draw in one direction.
-    void Add(string part, SKColor? colour)
+    void Add(string part, SKColor? color)
     {
         int before = plain.Length;
         plain.Append(part);
@@ -55,7 +55,7 @@ sealed partial class ShapedText
             for (end = start + 1; end < part.Length
                 && (char.IsLowSurrogate(part[end]) || FaceOf(part, end) == face && IsLeftwards(part, end) == leftwards); end++) { }
             var (run, at) = (part[start..end], before + start);
-            face.Shape(run, (index, id, advance) => Glyphs.Add(new(at + index, id, face, run[index] < ' ' ? 0 : advance + letterSpacing, colour)));
+            face.Shape(run, (index, id, advance) => Glyphs.Add(new(at + index, id, face, run[index] < ' ' ? 0 : advance + letterSpacing, color)));
         }
     }
 

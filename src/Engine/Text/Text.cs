@@ -7,7 +7,7 @@ namespace Quorvin.Engine;
 /// Text that wraps in its box. "<color=#ff0000>" and "</color>" color a part of it.
 public partial class Text : Visual, IMeasured
 {
-    static readonly SKColor Ink = Theme.Find("colour.ink.text") == null ? SKColors.Black : Theme.Colour("ink.text");
+    static readonly SKColor Ink = Theme.Find("color.ink.text") == null ? SKColors.Black : Theme.Color("ink.text");
 
     // Created when first drawn, because most texts are only parts of templates.
     SKPaint Inside => field ??= new() { IsAntialias = true };
@@ -19,7 +19,7 @@ public partial class Text : Visual, IMeasured
     int drawn;              // the number of glyphs in the runs
     string? key;
 
-    public Text() => (Colour, Target) = (Ink, false);
+    public Text() => (Color, Target) = (Ink, false);
 
     /// The displayed text. Setting it replaces a text by key.
     [Layout] public string Value
@@ -154,18 +154,18 @@ public partial class Text : Visual, IMeasured
         int count = Visible < 0 ? text.Glyphs.Count : Math.Min(Visible, text.Glyphs.Count);
         if (count == 0) return;
         if (runs == null || drawn != count) MakeRuns(text, count);
-        alpha *= Colour.Alpha / 255f;
+        alpha *= Color.Alpha / 255f;
         if (Shadow is { } shadow)
         {
-            Inside.Color = shadow.Colour.Faded(alpha);
+            Inside.Color = shadow.Color.Faded(alpha);
             runs!.Draw(canvas, Inside, new(shadow.By.X, shadow.By.Y));
         }
         if ((Outline ?? Style.Outline) is { } outline)
         {
-            (Edge.Color, Edge.StrokeWidth) = (outline.Colour.Faded(alpha), outline.Width);
+            (Edge.Color, Edge.StrokeWidth) = (outline.Color.Faded(alpha), outline.Width);
             runs!.Draw(canvas, Edge);
         }
-        if (Style.Fill == null) runs!.Draw(canvas, Inside, colour: Colour.WithAlpha(255), alpha: alpha);
+        if (Style.Fill == null) runs!.Draw(canvas, Inside, color: Color.WithAlpha(255), alpha: alpha);
         else
         {
             // For the height of the capital letters.

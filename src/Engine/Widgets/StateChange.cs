@@ -5,14 +5,14 @@ namespace Quorvin.Engine;
 /// How a part of a widget differs in one of its states; missing values don't change.
 public sealed class StateChange
 {
-    (Fill? Fill, Line? Border, SKColor Colour, Picture? Picture, float Alpha) usual;
+    (Fill? Fill, Line? Border, SKColor Color, Picture? Picture, float Alpha) usual;
     bool changed;
 
     [Layout] public List<Look> When { get; set; } = [Look.Disabled];
     [Layout] public SceneObject? Part { get; set; }
     [Layout] public Fill? Fill { get; set; }
     [Layout] public Line? Border { get; set; }
-    [Layout] public SKColor? Colour { get; set; }
+    [Layout] public SKColor? Color { get; set; }
     [Layout] public Picture? Picture { get; set; }
     [Layout] public float? Alpha { get; set; }
     [Layout] public float? Scale { get; set; }
@@ -24,10 +24,10 @@ public sealed class StateChange
         changed = change;
         var (visual, group) = (Part.Get<Visual>(), Alpha == null ? null : Part.GetOrAdd<Group>());
         var (shape, image) = (visual as Shape, visual as Image);
-        if (change) usual = (shape?.Fill, shape?.Border, visual?.Colour ?? default, image?.Picture, group?.Alpha ?? 1);
-        var (fill, border, colour, picture, alpha) = usual;
-        if (change) (fill, border, colour, picture, alpha) = (Fill ?? fill, Border ?? border, Colour ?? colour, Picture ?? picture, Alpha ?? alpha);
-        visual?.Colour = colour;
+        if (change) usual = (shape?.Fill, shape?.Border, visual?.Color ?? default, image?.Picture, group?.Alpha ?? 1);
+        var (fill, border, color, picture, alpha) = usual;
+        if (change) (fill, border, color, picture, alpha) = (Fill ?? fill, Border ?? border, Color ?? color, Picture ?? picture, Alpha ?? alpha);
+        visual?.Color = color;
         shape?.Fill = fill;
         shape?.Border = border;
         image?.Picture = picture;

@@ -63,7 +63,7 @@ public sealed unsafe partial class GameWindow : IDisposable
     void Greet()
     {
         if (DrawIcon() is not { } icon) return;
-        screen.Canvas.Clear(Theme.Colour("ink.navy"));
+        screen.Canvas.Clear(Theme.Color("ink.navy"));
         var (left, top) = ((screen.Size.Width - icon.Width) / 2, (screen.Size.Height - icon.Height) / 2);
         screen.Canvas.DrawImage(icon, left, top, new SKSamplingOptions(SKFilterMode.Nearest));
         screen.Show([SKRectI.Create(screen.Size)]);

@@ -5,7 +5,7 @@ namespace Quorvin.GUI;
 /// The header of a journey: the current place, and the points earned.
 public sealed class HeaderView : Component
 {
-    const string Spirit = "ui/icons/spirit-colour", Lost = "ui/icons/spirit-lost-colour";
+    const string Spirit = "ui/icons/spirit-color", Lost = "ui/icons/spirit-lost-color";
 
     [Layout] readonly Text stageValue = null!, pointValue = null!;
     [Layout] readonly List<Image> spirits = [];

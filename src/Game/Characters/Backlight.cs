@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Quorvin.Characters;
 
 /// A light from one side that shows on the outline. X and Y are the width of the lit edge, in the kit's units.
-public sealed record Backlight(SKColor Colour, float X, float Y)
+public sealed record Backlight(SKColor Color, float X, float Y)
 {
     const float Softness = 2.5f;
 
@@ -16,7 +16,7 @@ public sealed record Backlight(SKColor Colour, float X, float Y)
         using var within = new SKPaint { BlendMode = SKBlendMode.DstIn };
         canvas.DrawImage(layer, 0, 0, SKSamplingOptions.Default);
         canvas.SaveLayer(light);
-        canvas.DrawColor(Colour);
+        canvas.DrawColor(Color);
         canvas.SaveLayer(inside);
         canvas.Concat(place);
         canvas.Translate(X, Y);

@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Quorvin.Characters;
 
 /// The parts of one picture from back to front, with their places on the kit's canvas.
-sealed class Composition(SKRect box, bool mirrored, SKColor[] colours, SKColor light, Backlight? backlight, Part? badge)
+sealed class Composition(SKRect box, bool mirrored, SKColor[] colors, SKColor light, Backlight? backlight, Part? badge)
 {
     readonly List<(Layer Layer, SKMatrix Place, Part Part, float Alpha)> pieces = [];
 
@@ -54,7 +54,7 @@ sealed class Composition(SKRect box, bool mirrored, SKColor[] colours, SKColor l
     public SKImage Paint(int width, int height, Layer wanted, SKMatrix camera)
     {
         var place = camera.PreConcat(Whole);
-        using var pen = new Pen(colours, light, badge);
+        using var pen = new Pen(colors, light, badge);
         var plain = Pixels.Paint(width, height, canvas =>
         {
             canvas.Concat(place);

@@ -9,12 +9,12 @@ static class GroundShade
     // As fractions of her picture.
     const float Ground = 0.948f, Width = 0.27f, Height = 0.034f;
 
-    static readonly SKColor Colour = new(42, 24, 72, 125);
+    static readonly SKColor Color = new(42, 24, 72, 125);
 
     static readonly SKPaint Paint = new()
     {
         IsAntialias = true,
-        Shader = SKShader.CreateRadialGradient(new(0, 0), 1, [Colour, Colour.WithAlpha(95), Colour.WithAlpha(0)], [0, 0.55f, 1], SKShaderTileMode.Clamp),
+        Shader = SKShader.CreateRadialGradient(new(0, 0), 1, [Color, Color.WithAlpha(95), Color.WithAlpha(0)], [0, 0.55f, 1], SKShaderTileMode.Clamp),
     };
 
     public static void Draw(SKCanvas canvas, Vector2 size, float alpha) =>

@@ -9,7 +9,7 @@ static class HeadLight
     const float Left = -130, Above = -290, Reach = 1350;
 
     // Far below her head there is no shadow.
-    static readonly SKColor[] Colours =
+    static readonly SKColor[] Colors =
         [new(255, 240, 205, 200), new(255, 240, 205, 0), new(48, 32, 80, 0), new(48, 32, 80, 165), new(48, 32, 80, 140), new(48, 32, 80, 48)];
     static readonly float[] Stops = [0, 0.14f, 0.167f, 0.333f, 0.5f, 1];
 
@@ -20,7 +20,7 @@ static class HeadLight
         using var within = new SKPaint { BlendMode = SKBlendMode.DstIn };
         using var round = new SKPaint
         {
-            Shader = SKShader.CreateRadialGradient(new(neck.X + Left * size, neck.Y + Above * size), Reach * size, Colours, Stops,
+            Shader = SKShader.CreateRadialGradient(new(neck.X + Left * size, neck.Y + Above * size), Reach * size, Colors, Stops,
                 SKShaderTileMode.Clamp, camera),
         };
         canvas.DrawImage(layer, 0, 0, SKSamplingOptions.Default);

@@ -222,11 +222,11 @@ public sealed class LiveFigure : Visual
             Dress(size);
         }
         // While she fades, body and face are drawn as one, or her skin would show through her hair. Otherwise the face draws itself.
-        face?.Hidden = veiled = alpha < 1 || Colour != SKColors.White || Haze.Blur > 0 || Shade > 0;
+        face?.Hidden = veiled = alpha < 1 || Color != SKColors.White || Haze.Blur > 0 || Shade > 0;
         if (veiled)
         {
-            veil.Color = SKColors.White.WithAlpha(Colour.Alpha).Faded(alpha);
-            using var tint = Colour.WithAlpha(255).Toward(Shadow, Shade).ToTint();
+            veil.Color = SKColors.White.WithAlpha(Color.Alpha).Faded(alpha);
+            using var tint = Color.WithAlpha(255).Toward(Shadow, Shade).ToTint();
             veil.ColorFilter = tint;
             canvas.SaveLayer(Extent(size), veil);
         }

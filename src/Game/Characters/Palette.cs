@@ -13,15 +13,15 @@ sealed class Palette(KitRules.PaletteList lists)
     public Ink Ink(string text)
     {
         if (!text.StartsWith('{')) return new(-1, SKColor.Parse(text));
-        return names.TryGetValue(text[1..^1], out int name) ? new(name, default) : throw new FormatException($"there is no colour {text}");
+        return names.TryGetValue(text[1..^1], out int name) ? new(name, default) : throw new FormatException($"there is no color {text}");
     }
 
     public SKColor[] Mix(Look look, string team)
     {
-        var colours = new SKColor[names.Count];
+        var colors = new SKColor[names.Count];
         foreach (var list in new[] { lists.Fixed, lists.Team[team], lists.Hair[look.Hair], lists.Eye[look.Eye], lists.Skin[look.Skin],
             lists.Accent[look.Accent] })
-            foreach (var (name, colour) in list) colours[names[name]] = SKColor.Parse(colour);
-        return colours;
+            foreach (var (name, color) in list) colors[names[name]] = SKColor.Parse(color);
+        return colors;
     }
 }

@@ -6,7 +6,7 @@ namespace Quorvin.Characters;
 public sealed class Portrait : Image
 {
     const float SunAbove = 4;
-    static readonly SKColor SunColour = new(255, 214, 150);
+    static readonly SKColor SunColor = new(255, 214, 150);
 
     /// "card" for head and shoulders, "standing" for the whole figure.
     [Layout] public string Crop { get => Shot.Crop; set => Shot = Shot with { Crop = value }; }
@@ -28,7 +28,7 @@ public sealed class Portrait : Image
     [Layout] public float Sun
     {
         get => Shot.Backlight?.X ?? 0;
-        set => Shot = Shot with { Backlight = value == 0 ? null : new(SunColour, value, SunAbove) };
+        set => Shot = Shot with { Backlight = value == 0 ? null : new(SunColor, value, SunAbove) };
     }
 
     /// Has to be set last, so that a copy requests only one picture.

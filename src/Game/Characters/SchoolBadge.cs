@@ -14,7 +14,7 @@ public static class SchoolBadge
         Pictures.GetOrAdd(uniform, static worn => new($"badge {worn.Badge}", new(Size), (width, height) => Draw(worn, width, height), late: true));
 
     /// The main color of its uniforms in that light.
-    public static SKColor ColourOf(Uniform worn, SKColor light)
+    public static SKColor ColorOf(Uniform worn, SKColor light)
     {
         using var pen = PenOf(worn, light);
         return pen.Of(CharacterStudio.Game.Kit.Palette.Ink("{team1}"));
@@ -40,9 +40,9 @@ public static class SchoolBadge
             canvas.Scale(Fit);
             kit.Badge(worn.Badge)?.Draw(canvas, pen);
 
-            void Disc(float radius, SKColor colour)
+            void Disc(float radius, SKColor color)
             {
-                pen.Paint.Color = colour;
+                pen.Paint.Color = color;
                 canvas.DrawCircle(0, 0, radius, pen.Paint);
             }
         });

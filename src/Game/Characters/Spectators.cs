@@ -23,7 +23,7 @@ public sealed record Spectators(Uniform School, int Row, float Taken, float Fans
     static readonly SKColor Haze = new(0xD5, 0xE8, 0xF8, 0x38);
 
     static readonly string[]
-        InColours = ["track", "festival", "track", "practice"],
+        InColors = ["track", "festival", "track", "practice"],
         InOwnClothes = ["school", "summer", "school", "summer", "suit", "kid", "apron"],
         Poses = ["stand", "stand", "cheer", "cheer", "bench-1", "jump", "eat"],
         Neighbours = ["o02", "o03", "o09", "o10", "o11"];
@@ -38,7 +38,7 @@ public sealed record Spectators(Uniform School, int Row, float Taken, float Fans
         var kit = CharacterStudio.Game.Kit;
         var chance = new Random(Row + Rows * School.Badge.Sum(letter => letter));
         float scale = width / Size.X, step = Size.X / Seats;
-        var colour = SchoolBadge.ColourOf(School, SKColors.White);
+        var color = SchoolBadge.ColorOf(School, SKColors.White);
         return Pixels.Paint(width, height, canvas =>
         {
             for (int seat = 0; seat < Seats; seat++)
@@ -54,7 +54,7 @@ public sealed record Spectators(Uniform School, int Row, float Taken, float Fans
                 foreach (float turn in (float[])[-Size.X, 0, Size.X])
                 {
                     canvas.DrawImage(image, (middle + turn - wide / 2) * scale, top * scale, SKSamplingOptions.Default);
-                    if (shot is { Pose: "cheer", Uniform: not null }) HoldUpScarf(canvas, colour, (middle + turn) * scale, top * scale, scale);
+                    if (shot is { Pose: "cheer", Uniform: not null }) HoldUpScarf(canvas, color, (middle + turn) * scale, top * scale, scale);
                 }
             }
             canvas.DrawColor(Haze, SKBlendMode.SrcATop);
@@ -63,11 +63,11 @@ public sealed record Spectators(Uniform School, int Row, float Taken, float Fans
     }
 
     /// The scarf is white with stripes in the school's color.
-    static void HoldUpScarf(SKCanvas canvas, SKColor colour, float middle, float top, float scale)
+    static void HoldUpScarf(SKCanvas canvas, SKColor color, float middle, float top, float scale)
     {
         using var paint = new SKPaint { Color = SKColors.White };
         canvas.DrawRect(middle - 13 * scale, top, 26 * scale, 8 * scale, paint);
-        paint.Color = colour;
+        paint.Color = color;
         foreach (int left in (int[])[-13, -3, 7]) canvas.DrawRect(middle + left * scale, top, 6 * scale, 8 * scale, paint);
     }
 
@@ -76,7 +76,7 @@ public sealed record Spectators(Uniform School, int Row, float Taken, float Fans
         T Any<T>(IReadOnlyList<T> from) => from[chance.Next(from.Count)];
         string girl = Any(kit.Girls), pose = Any(Poses);
         if (chance.NextSingle() < Fans)
-            return new(girl, View.Small) { Pose = pose, Outfit = Any(InColours), Uniform = School,
+            return new(girl, View.Small) { Pose = pose, Outfit = Any(InColors), Uniform = School,
                 Wear = chance.Next(2) == 0 ? "cap" : null, Expression = "laugh" };
         return chance.Next(4) == 0 ? new(Any(Neighbours), View.Small) { Pose = pose == "bench-1" ? "stand" : pose }
             : new(girl, View.Small) { Pose = pose == "bench-1" ? "cheer" : pose, Outfit = Any(InOwnClothes) };

@@ -36,8 +36,8 @@ public sealed class ResultPlate : Component
     {
         Object.Active = text != "";
         words.Value = text;
-        plate.Fill = Theme.Colour(isGood switch { true => "accent.500", false => "danger.fill", null => "ink.navy" });
-        words.Colour = Theme.Colour(isGood == true ? "ink.text" : "ink.textOnDark");
+        plate.Fill = Theme.Color(isGood switch { true => "accent.500", false => "danger.fill", null => "ink.navy" });
+        words.Color = Theme.Color(isGood == true ? "ink.text" : "ink.textOnDark");
     }
 
     /// The words already say that a run has scored.

@@ -28,7 +28,7 @@ public sealed class MusicTrackCountdownTimer : Component
         if (expiredAt == 0) return;
         countdown.Show(remainText, expiredAt, Object);
         long left = expiredAt - countdown.LookedAt;
-        remainText.Colour = left < RedFrom ? Red : SKColors.White;
+        remainText.Color = left < RedFrom ? Red : SKColors.White;
         if (left < 1) remainText.Value = Localize.I.Get("MusicExpiredWarningOutdated");
     }
 }

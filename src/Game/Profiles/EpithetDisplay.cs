@@ -28,7 +28,7 @@ public sealed class EpithetDisplay : Component
         epithetText.Object.Active = epithet?.textVisible == true;
         epithetText.Value = epithet?.title ?? "";
         baseFrame.Fill = Fill.Parse(epithet == null ? "sky.100" : $"rarity.{epithet.Rarity}.plate");
-        if (epithet != null) epithetText.Colour = Theme.Colour($"rarity.{epithet.Rarity}.plateText");
+        if (epithet != null) epithetText.Color = Theme.Color($"rarity.{epithet.Rarity}.plateText");
         var pair = epithet?.Pair;
         firstFace.Load(pair?.primaryProfileId ?? 0, Laughing);
         secondFace.Load(pair?.secondaryProfileId ?? 0, Laughing);

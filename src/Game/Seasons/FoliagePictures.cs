@@ -40,7 +40,7 @@ sealed partial class FoliagePictures : IContentSource
             bool isRow = name.Groups["row"].Success;        // contains nothing else
             float foot = name.Groups["school"].Success ? HedgeTop : FenceTop;
             repaint = part => isRow || IsCrown(part, foot)
-                ? SeasonMarks.Colour().Replace(part, colour => Turn(SKColor.Parse(colour.Value), greens, shades, light)) : part;
+                ? SeasonMarks.Color().Replace(part, color => Turn(SKColor.Parse(color.Value), greens, shades, light)) : part;
         }
         return new MemoryStream(Encoding.UTF8.GetBytes(SeasonMarks.Apply(Encoding.UTF8.GetString(drawing), season, repaint)));
     }

@@ -14,7 +14,7 @@ static partial class SeasonMarks
         {
             string tag = found.Value.Replace($"class=\"{name}\" display=\"none\"", "", StringComparison.Ordinal);
             return Regex.Match(tag, $"""data-{name}="([^"]+)""") is { Success: true } own
-                ? Colour().Replace(tag, own.Groups[1].Value)
+                ? Color().Replace(tag, own.Groups[1].Value)
                 : repaint?.Invoke(tag) ?? tag;
         });
     }
@@ -23,5 +23,5 @@ static partial class SeasonMarks
     private static partial Regex Tag();
 
     [GeneratedRegex("#[0-9A-Fa-f]{6}")]
-    public static partial Regex Colour();
+    public static partial Regex Color();
 }

@@ -39,11 +39,11 @@ sealed partial class WinterPictures : IContentSource
         var (place, sky) = (name.Groups["place"].Value, name.Groups["sky"].Value);
         if (Read($"{place}{sky}") is not { } drawing || Read(place) is not { } byDay) return null;
         var light = SkyLight.Of(sky);
-        string winter = name.Groups["field"].Success ? Clear(Cover(drawing, ColoursOf(byDay), at => at.Y < FenceTop && !Scoreboard.Contains(at), light), light)
-            : place == Plate ? SeasonMarks.Colour().Replace(drawing, Pale)
-            : Windows.TryGetValue(place, out var window) ? Cover(drawing, ColoursOf(byDay), window.Contains, light)
+        string winter = name.Groups["field"].Success ? Clear(Cover(drawing, ColorsOf(byDay), at => at.Y < FenceTop && !Scoreboard.Contains(at), light), light)
+            : place == Plate ? SeasonMarks.Color().Replace(drawing, Pale)
+            : Windows.TryGetValue(place, out var window) ? Cover(drawing, ColorsOf(byDay), window.Contains, light)
             : sky == "" ? Cover(drawing, isMap: place.StartsWith(Map, StringComparison.Ordinal))
-            : Cover(drawing, ColoursOf(byDay), _ => true, light);
+            : Cover(drawing, ColorsOf(byDay), _ => true, light);
         return new MemoryStream(Encoding.UTF8.GetBytes(winter));
     }
 
@@ -55,50 +55,50 @@ sealed partial class WinterPictures : IContentSource
     static string Cover(string drawing, bool isMap)
     {
         string covered = Bed().Replace(Summer().Replace(drawing, ""),
-            bed => SeasonMarks.Colour().Replace(bed.Value, colour => Under(SKColor.Parse(colour.Value), SKColors.White)));
+            bed => SeasonMarks.Color().Replace(bed.Value, color => Under(SKColor.Parse(color.Value), SKColors.White)));
         covered = SeasonMarks.Apply(covered, Season.Winter, part =>
-            SeasonMarks.Colour().Replace(part, text => SKColor.Parse(text.Value) is var colour && Grows(colour) ? Under(colour, SKColors.White) : text.Value));
-        return isMap ? covered : Stop().Replace(covered, stop => SeasonMarks.Colour().Replace(stop.Value, Chill));
+            SeasonMarks.Color().Replace(part, text => SKColor.Parse(text.Value) is var color && Grows(color) ? Under(color, SKColors.White) : text.Value));
+        return isMap ? covered : Stop().Replace(covered, stop => SeasonMarks.Color().Replace(stop.Value, Chill));
     }
 
     /// A place under any sky. Plants are recognized by their color in the picture by day.
     static string Cover(string drawing, Dictionary<string, SKColor> byDay, Func<SKPoint, bool> isOutside, SKColor light) => Part().Replace(drawing, part =>
-        isOutside(new(Number(part, "x"), Number(part, "y"))) && byDay.TryGetValue(part.Groups["shape"].Value, out var colour) && Grows(colour)
-            ? part.Value.Replace($"=\"{part.Groups["colour"]}\"", $"=\"{Under(colour, light)}\"", StringComparison.Ordinal)
+        isOutside(new(Number(part, "x"), Number(part, "y"))) && byDay.TryGetValue(part.Groups["shape"].Value, out var color) && Grows(color)
+            ? part.Value.Replace($"=\"{part.Groups["color"]}\"", $"=\"{Under(color, light)}\"", StringComparison.Ordinal)
             : part.Value);
 
     /// Maps shapes, which are the same under every sky, to colors. A shape with several colors has the first.
-    static Dictionary<string, SKColor> ColoursOf(string drawing)
+    static Dictionary<string, SKColor> ColorsOf(string drawing)
     {
         var shades = Shade().Matches(drawing).ToDictionary(shade => $"url(#{shade.Groups[1]})", shade => shade.Groups[2].Value);
-        var colours = new Dictionary<string, SKColor>();
-        foreach (var part in Part().Matches(drawing).Where(part => part.Groups["colour"].Success))
-            if (SKColor.TryParse(shades.GetValueOrDefault(part.Groups["colour"].Value, part.Groups["colour"].Value), out var colour))
-                colours.TryAdd(part.Groups["shape"].Value, colour);
-        return colours;
+        var colors = new Dictionary<string, SKColor>();
+        foreach (var part in Part().Matches(drawing).Where(part => part.Groups["color"].Success))
+            if (SKColor.TryParse(shades.GetValueOrDefault(part.Groups["color"].Value, part.Groups["color"].Value), out var color))
+                colors.TryAdd(part.Groups["shape"].Value, color);
+        return colors;
     }
 
     /// Clears the snow from a playing field.
     static string Clear(string drawing, SKColor light)
     {
-        string ground = Part().Replace(drawing, part => Number(part, "y") < FenceTop ? part.Value : SeasonMarks.Colour().Replace(part.Value, Pale));
-        return Stop().Replace(ground, stop => SeasonMarks.Colour().Replace(stop.Value, Pale))
+        string ground = Part().Replace(drawing, part => Number(part, "y") < FenceTop ? part.Value : SeasonMarks.Color().Replace(part.Value, Pale));
+        return Stop().Replace(ground, stop => SeasonMarks.Color().Replace(stop.Value, Pale))
             .Replace("</svg>", $"<path d=\"{Heaps}\" fill=\"{Under(SKColors.White, light)}\"/></svg>", StringComparison.Ordinal);
     }
 
     static float Number(System.Text.RegularExpressions.Match part, string name) => float.Parse(part.Groups[name].ValueSpan, CultureInfo.InvariantCulture);
 
-    static bool Grows(SKColor colour)
+    static bool Grows(SKColor color)
     {
-        colour.ToHsl(out float hue, out float strength, out float brightness);
+        color.ToHsl(out float hue, out float strength, out float brightness);
         return strength > 10 && hue is >= 55 and <= 172 || strength > 20 && IsBlossom(hue, brightness);
     }
 
     static bool IsBlossom(float hue, float brightness) => hue is >= 300 and <= 349 && brightness > 55;
 
-    static string Under(SKColor colour, SKColor light)
+    static string Under(SKColor color, SKColor light)
     {
-        colour.ToHsl(out float hue, out _, out float brightness);
+        color.ToHsl(out float hue, out _, out float brightness);
         var snow = SKColor.FromHsl(Snow, 38, 62 + 38 * Math.Min(1, IsBlossom(hue, brightness) ? (brightness - 15) / 80 : brightness / 75));
         return Text(new((byte)(snow.Red * light.Red / 255), (byte)(snow.Green * light.Green / 255), (byte)(snow.Blue * light.Blue / 255)));
     }
@@ -117,7 +117,7 @@ sealed partial class WinterPictures : IContentSource
         return hue is >= 190 and <= 225 && strength > 50 ? Text(SKColor.FromHsl(hue, strength * 0.62f, brightness + 0.3f * (90 - brightness))) : text.Value;
     }
 
-    static string Text(SKColor colour) => $"#{colour.Red:X2}{colour.Green:X2}{colour.Blue:X2}";
+    static string Text(SKColor color) => $"#{color.Red:X2}{color.Green:X2}{color.Blue:X2}";
 
     [GeneratedRegex("""
         (?x)^art/ui/backgrounds/(?:
@@ -135,7 +135,7 @@ sealed partial class WinterPictures : IContentSource
     [GeneratedRegex("""<\w+ class="bed"[^>]*>""")]
     private static partial Regex Bed();
 
-    [GeneratedRegex("""<path[^>]*? d="(?<shape>M(?<x>-?[\d.]+)[ ,]?(?<y>-?[\d.]+)[^"]*)"(?:[^>]*? fill="(?<colour>[^"]*)")?[^>]*>""")]
+    [GeneratedRegex("""<path[^>]*? d="(?<shape>M(?<x>-?[\d.]+)[ ,]?(?<y>-?[\d.]+)[^"]*)"(?:[^>]*? fill="(?<color>[^"]*)")?[^>]*>""")]
     private static partial Regex Part();
 
     [GeneratedRegex("""<linearGradient id="([^"]+)"[^>]*><stop[^>]*? stop-color="([^"]+)""")]

@@ -227,8 +227,8 @@ public sealed class SkitController : Component, IPointerWheel
     {
         if (name != characterName.Value)
         {
-            (characterName.Value, characterName.Colour) = (name, beforeNameTextColor);
-            characterName.ColourTo(endNameTextColor, nameTextFadeTime);
+            (characterName.Value, characterName.Color) = (name, beforeNameTextColor);
+            characterName.ColorTo(endNameTextColor, nameTextFadeTime);
         }
         namePlate.Active = name != "";
         skitMessage.SetSerif(line);

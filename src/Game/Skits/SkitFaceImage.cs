@@ -111,11 +111,11 @@ public sealed class SkitFaceImage : Component
         skitEffect.Hide();
     }
 
-    void Turn(SKColor colour, float scale)
+    void Turn(SKColor color, float scale)
     {
         fade?.Kill();
         scaling?.Kill();
-        if (figure.Colour != colour) fade = figure.ColourTo(colour, fadeTime);
+        if (figure.Color != color) fade = figure.ColorTo(color, fadeTime);
         if (Rect.Scale.X != scale) scaling = Rect.ScaleTo(scale, fadeTime);
         if (!present) Appear(present: true, fadeTime);
     }

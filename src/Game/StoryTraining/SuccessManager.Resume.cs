@@ -99,11 +99,11 @@ public sealed partial class SuccessManager
     }
 
     static Wait Ask(string texts, string cancel, Action<bool> answered,
-        OkCancelDialog.ButtonColor colour = OkCancelDialog.ButtonColor.Yellow) => OkCancelDialog.Ask(new()
+        OkCancelDialog.ButtonColor color = OkCancelDialog.ButtonColor.Yellow) => OkCancelDialog.Ask(new()
     {
         title = Localize.I.Get($"{texts}Title"),
         description = Localize.I.Get($"{texts}Description"),
-        okButton = new() { text = Localize.I.Get($"{texts}Ok"), color = colour },
+        okButton = new() { text = Localize.I.Get($"{texts}Ok"), color = color },
         cancelButton = OkCancelDialog.ButtonParameter.Cancel(cancel),
     }, answered);
 

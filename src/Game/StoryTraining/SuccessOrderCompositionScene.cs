@@ -175,9 +175,9 @@ public sealed partial class SuccessOrderCompositionScene : SceneBase<SuccessOrde
         teamRank.Rank = $"{TeamEvaluation.ConvertPointToTeamEvaluateEnum(points)}";
         gradeArrow.Object.Active = points != before;
         gradeArrow.Picture = Picture.Find(points > before ? "ui/icons/arrow-up" : "ui/icons/arrow-down");
-        afterTeamGradePointText.Colour = gradeArrow.Colour = Theme.Colour(points > before ? "accent.300" : points < before ? "sky.300" : "white");
+        afterTeamGradePointText.Color = gradeArrow.Color = Theme.Color(points > before ? "accent.300" : points < before ? "sky.300" : "white");
         gradeChange.Value = points == before ? "" : $"{points - before:+#,0;−#,0}";
-        gradeChange.Colour = gradeArrow.Colour;
+        gradeChange.Color = gradeArrow.Color;
     }
 
     void OpenButtons()

@@ -17,9 +17,9 @@ public sealed class MapCloudMove : Component
         {
             position = new(-Math.Sign(moveVector.X) * visibleRange, (World.Random.NextSingle() - 0.5f) * Object.Parent!.Rect.Height);
             var cloud = Get<Image>()!;
-            var colour = cloud.Colour;
-            cloud.Colour = colour.WithAlpha(0);
-            cloud.ColourTo(colour, FadeTime);
+            var color = cloud.Color;
+            cloud.Color = color.WithAlpha(0);
+            cloud.ColorTo(color, FadeTime);
         }
         Rect.Position = position;
     }

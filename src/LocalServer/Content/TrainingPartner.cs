@@ -12,5 +12,5 @@ public sealed class TrainingPartner : MasterRecord
     public int duration;
     public int partner; // her row in the table of levels
     public int profile;
-    public int colour; // starts at 1, as for cards
+    public int color; // starts at 1, as for cards
 }

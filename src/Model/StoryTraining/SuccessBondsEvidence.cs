@@ -10,7 +10,7 @@ public record struct SuccessBondsEvidence(int Power, int Speed, int Technique)
     public readonly int Count() => Power + Speed + Technique;
 
     /// The amount for one color.
-    public readonly int Of(string colour) => colour switch { "red" => Power, "blue" => Speed, _ => Technique };
+    public readonly int Of(string color) => color switch { "red" => Power, "blue" => Speed, _ => Technique };
 
     public readonly bool Exists() => Power > 0 || Speed > 0 || Technique > 0;
     public readonly bool IsEnoughOf(SuccessBondsEvidence other) => Power >= other.Power && Speed >= other.Speed && Technique >= other.Technique;

@@ -52,8 +52,8 @@ sealed partial class RuleCheck
             void CheckLook(TacticNode row)
             {
                 if (board.iconSetting.Count(setting => setting.iconType == row.iconType) != 1) Fault($"the icon {row.iconType} has not just one picture");
-                foreach (var colours in new[] { board.tileSetting, board.headerColorSetting, board.headerDarkColorSetting })
-                    if (colours.Count(setting => setting.categoryId == row.categoryId) != 1) Fault($"the category {row.categoryId} has not just one colour");
+                foreach (var colors in new[] { board.tileSetting, board.headerColorSetting, board.headerDarkColorSetting })
+                    if (colors.Count(setting => setting.categoryId == row.categoryId) != 1) Fault($"the category {row.categoryId} has not just one color");
             }
         }
     }

@@ -20,7 +20,7 @@ sealed class UniformCheck(SourceFiles sources)
             int palette = schools.Column("palette"), badge = schools.Column("badge");
             foreach (var row in schools.Rows)
             {
-                if (!palettes.ContainsKey(row.Fields[palette])) faults.Add(path, row.Line, $"there are no colours '{row.Fields[palette]}'");
+                if (!palettes.ContainsKey(row.Fields[palette])) faults.Add(path, row.Line, $"there are no colors '{row.Fields[palette]}'");
                 if (!sources.Has($"{Badges}/{row.Fields[badge]}.svg")) faults.Add(path, row.Line, $"there is no badge '{row.Fields[badge]}'");
             }
         }

@@ -11,7 +11,7 @@ public class CharacterTests
     readonly CharacterStudio studio = SquareKit.Studio();
 
     [Fact]
-    public void Parts_lie_on_each_other_in_the_colours_of_each_person()
+    public void Parts_lie_on_each_other_in_the_colors_of_each_person()
     {
         var ann = Draw(new Shot("ann"));
         Assert.Equal(Red, Unlit(ann, 80, 50));            // it is behind the head
@@ -172,7 +172,7 @@ public class CharacterTests
         var damaged = SquareKit.Studio(changed: ("hairFront", "<svg>\n" + SquareKit.Square("{hiar}", 0, 0, 9) + "</svg>"));
         Assert.Equal(Eye, Unlit(Draw(damaged, new Shot("ann")), 32, 32));
         Assert.Null(await damaged.CutOut(new("nobody")));
-        Assert.Equal(["art/characters/parts/hairFront:2: there is no colour {hiar}", "nobody: The kit has no such person"], log.Lines);
+        Assert.Equal(["art/characters/parts/hairFront:2: there is no color {hiar}", "nobody: The kit has no such person"], log.Lines);
     }
 
     [Fact]

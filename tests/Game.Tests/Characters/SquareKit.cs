@@ -70,8 +70,8 @@ static class SquareKit
          "bustBody", "sdBody", "sdOver", "behindBody", "behindHead", "behindHair", "behindHelmet", "badge",
          "closeupBody", "closeupOver", "turnHairFly", "feeling"];
 
-    public static string Square(string colour, int left, int top, int size, string more = "") =>
-        $"""<svg xmlns="http://www.w3.org/2000/svg">{Path(colour, left, top, size)}{more}</svg>""";
+    public static string Square(string color, int left, int top, int size, string more = "") =>
+        $"""<svg xmlns="http://www.w3.org/2000/svg">{Path(color, left, top, size)}{more}</svg>""";
 
-    static string Path(string colour, int left, int top, int size) => $"""<path d="M{left} {top}h{size}v{size}h-{size}Z" fill="{colour}"/>""";
+    static string Path(string color, int left, int top, int size) => $"""<path d="M{left} {top}h{size}v{size}h-{size}Z" fill="{color}"/>""";
 }

@@ -4,7 +4,7 @@ namespace Quorvin;
 
 public class GameJsonTests
 {
-    enum Colour { None, Red }
+    enum Color { None, Red }
 
     class Record
     {
@@ -12,7 +12,7 @@ public class GameJsonTests
         public ulong id;
         public float share;
         public bool open;
-        public Colour colour;
+        public Color color;
         public string name = "";
         public List<int> list = [1];
         public Record? inner;
@@ -36,18 +36,18 @@ public class GameJsonTests
     [Fact]
     public void Names_of_members_and_values()
     {
-        var record = GameJson.Read<Record>("""{"colour": "Red", "Property": 4, "other": 5, "Hidden": 6, "open": 1, "share": "0.5"}""")!;
-        Assert.Equal((Colour.Red, 4, 5, 3, true, 0.5f), (record.colour, record.Property, record.Renamed, record.Hidden, record.open, record.share));
+        var record = GameJson.Read<Record>("""{"color": "Red", "Property": 4, "other": 5, "Hidden": 6, "open": 1, "share": "0.5"}""")!;
+        Assert.Equal((Color.Red, 4, 5, 3, true, 0.5f), (record.color, record.Property, record.Renamed, record.Hidden, record.open, record.share));
         Assert.Equal(0, GameJson.ReadFields<Record>("""{"Property": 4}""")!.Property);
-        Assert.Equal(Colour.None, GameJson.Read<Record>("""{"colour": "Mauve"}""")!.colour);
+        Assert.Equal(Color.None, GameJson.Read<Record>("""{"color": "Mauve"}""")!.color);
     }
 
     [Fact]
     public void A_record_is_written_as_it_is_read()
     {
-        string json = GameJson.Write(new Record { id = (1UL << 53) + 1, share = 0.1f, colour = Colour.Red, name = "真尋" });
+        string json = GameJson.Write(new Record { id = (1UL << 53) + 1, share = 0.1f, color = Color.Red, name = "真尋" });
         Assert.Equal(
-            """{"Property":0,"number":7,"id":"9007199254740993","share":0.1,"open":false,"colour":"Red","name":"真尋","list":[1],"inner":null,"other":0}""",
+            """{"Property":0,"number":7,"id":"9007199254740993","share":0.1,"open":false,"color":"Red","name":"真尋","list":[1],"inner":null,"other":0}""",
             json);
         Assert.Equal((1UL << 53) + 1, GameJson.Read<Record>(json)!.id);
     }

@@ -14,7 +14,7 @@ public sealed class PackerTests : IDisposable
     readonly ImmutableArray<IContentSource> sources = ContentFiles.Sources;
 
     /// The design is read only once, and must not come from a test's folder.
-    static PackerTests() => Theme.Find("colour");
+    static PackerTests() => Theme.Find("color");
 
     public void Dispose()
     {

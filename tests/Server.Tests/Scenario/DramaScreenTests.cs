@@ -233,7 +233,7 @@ public sealed class DramaScreenTests : IDisposable
     }
 
     [Fact]
-    public void The_screen_fades_in_from_the_colour_of_the_script()
+    public void The_screen_fades_in_from_the_color_of_the_script()
     {
         Play("label:start\nbgColor color=0000ffff\nfade inout=true, duration=1, color=ff0000ff\ninput\nexit");
         Host.Until(() => DirarorevFadeManager.Instance != null);
@@ -244,7 +244,7 @@ public sealed class DramaScreenTests : IDisposable
             using var pixels = picture.PeekPixels();
             return pixels.GetPixelColor(640, 600);
         })];
-        Assert.All(seen, colour => Assert.Equal(0, colour.Green));
+        Assert.All(seen, color => Assert.Equal(0, color.Green));
         Assert.True(seen[0].Red > seen[1].Red && seen[1].Red > 60 && seen[2] == SKColors.Blue, string.Join(' ', seen));
     }
 

@@ -55,7 +55,7 @@ public sealed class CardRuleTests
     [Theory]
     [InlineData("F8 F8 F8 B8", true)]
     [InlineData("F8 F8 W8 B8", false)]
-    public void What_needs_three_of_a_colour_waits_for_a_hand_that_has_them(string hand, bool today)
+    public void What_needs_three_of_a_color_waits_for_a_hand_that_has_them(string hand, bool today)
     {
         using var rules = Content.Rules.Consult();
         var game = Deal("", "BatchLowerCount:3 BatchPlayGroup:9", hand);

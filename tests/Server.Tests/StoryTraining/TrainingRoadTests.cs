@@ -249,7 +249,7 @@ public sealed class TrainingRoadTests : IDisposable
         Tap("changeButton");
         var prices = DialogManager.FrontDialog!.Object.AllInChildren<ExchangeResourcePart>(inactive: false);
         Assert.NotEmpty(prices);
-        Assert.All(prices, price => Assert.Contains(price.Object.AllInChildren<Text>(), text => text.Value != "0" && text.Colour.Alpha == byte.MaxValue));
+        Assert.All(prices, price => Assert.Contains(price.Object.AllInChildren<Text>(), text => text.Value != "0" && text.Color.Alpha == byte.MaxValue));
     }
 
     [Fact]

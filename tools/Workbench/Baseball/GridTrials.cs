@@ -14,11 +14,11 @@ static class GridTrials
         local results = require('constants').inningLog
         local at = { [results.hit] = 1, [results.twoBaseHit] = 2, [results.threeBaseHit] = 2, [results.homerun] = 3 }
 
-        local function came(colour, result)
-            if colour == 4 then return result == results.fourball end
-            if colour == 5 then return result == results.strikeout end
-            if colour == 7 then return result == results.doublePlay end
-            return (at[result] or 0) >= colour
+        local function came(color, result)
+            if color == 4 then return result == results.fourball end
+            if color == 5 then return result == results.strikeout end
+            if color == 7 then return result == results.doublePlay end
+            return (at[result] or 0) >= color
         end
 
         -- For each chance and each size that it had: at-bats, and those that brought it.
@@ -34,12 +34,12 @@ static class GridTrials
                     shares[7] = CreateProbabilitiesForGrid(types.DoublePlay, half.atBatInfo)[1]
                 end
                 match:ProcessInning()
-                for colour, share in ipairs(shares or {}) do
+                for color, share in ipairs(shares or {}) do
                     local cells = math.floor(share * 49)
-                    local row = seen[colour][cells] or { 0, 0 }
-                    seen[colour][cells] = row
+                    local row = seen[color][cells] or { 0, 0 }
+                    seen[color][cells] = row
                     row[1] = row[1] + 1
-                    if colour == 6 and half.inningScore > runs or colour ~= 6 and came(colour, match.lastRecord.result) then row[2] = row[2] + 1 end
+                    if color == 6 and half.inningScore > runs or color ~= 6 and came(color, match.lastRecord.result) then row[2] = row[2] + 1 end
                 end
                 match:FinishInning()
             end
@@ -63,19 +63,19 @@ static class GridTrials
                 var seen = scripts.Globals.CallPlain("Count", GameJson.Write(exhibition.Start(seed, school, rival))).Table!;
                 lock (counts)
                 {
-                    for (int colour = 0; colour < Names.Length; colour++)
-                        foreach (var (cells, row) in seen[colour + 1].Table!)
+                    for (int color = 0; color < Names.Length; color++)
+                        foreach (var (cells, row) in seen[color + 1].Table!)
                         {
-                            var (atBats, came) = counts[colour].GetValueOrDefault((int)cells.Number);
-                            counts[colour][(int)cells.Number] = (atBats + row.Table![1].Number, came + row.Table[2].Number);
+                            var (atBats, came) = counts[color].GetValueOrDefault((int)cells.Number);
+                            counts[color][(int)cells.Number] = (atBats + row.Table![1].Number, came + row.Table[2].Number);
                         }
                 }
             }
         });
         Console.WriteLine("chance       cells  at-bats  came");
-        for (int colour = 0; colour < Names.Length; colour++)
-            foreach (var (cells, (atBats, came)) in counts[colour])
-                Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{Names[colour],-12} {cells,5} {atBats,8} {came / atBats,7:P1}"));
+        for (int color = 0; color < Names.Length; color++)
+            foreach (var (cells, (atBats, came)) in counts[color])
+                Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{Names[color],-12} {cells,5} {atBats,8} {came / atBats,7:P1}"));
         return 0;
     }
 }

@@ -66,11 +66,11 @@ class School:
             self.p.path(lit, LIT[0] if self.p.time == '.evening' else '#E9DCB4', raw=True)
 
     def trees(self, *places):
-        for kind, x, size, colours in places:
-            tree(self.p, self.S, kind, x, 264, size, swap=colours)
+        for kind, x, size, colors in places:
+            tree(self.p, self.S, kind, x, 264, size, swap=colors)
 
-    def hills(self, d, colour):
-        self.p.path(d, colour)
+    def hills(self, d, color):
+        self.p.path(d, color)
 
 
 class Harbour(School):
@@ -231,9 +231,9 @@ class Snow(School):
 class City(School):
     wall, cap, board = ('#3F8F78', '#2A6B5C', '#1F5448'), ('#F2C14B', '#FFE9A8'), ('#DCE6EF', '#5D7391')
 
-    def tower(self, x, y, w, colour, cols, rows, glass):
+    def tower(self, x, y, w, color, cols, rows, glass):
         p = self.p
-        p.path(box(x, y, w, GROUND - y), colour)
+        p.path(box(x, y, w, GROUND - y), color)
         self.windows(x + 3, y + 5, w - 6, GROUND - y - 8, cols, rows, 0.66, glass)
         p.path(box(x + w * 0.78, y, w * 0.22, GROUND - y), '#1B2A4A', op=0.13)
 

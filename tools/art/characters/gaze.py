@@ -53,7 +53,7 @@ def lash(p, up):
 
 
 def define(a, gid, p, up, lo):
-    """colours that both eyes share"""
+    """colors that both eyes share"""
     top, low = min(y for _, y in up), max(y for _, y in lo)
     iris = p['icy'] - p['ry']
     a.run(gid + 'w', top, top + (low - top) * 0.6, (0, 'eyeWhiteShade', 1), (0.35, 'eyeWhiteShade', 1), (1, 'eyeWhite', 1))

@@ -208,7 +208,7 @@ def cloud():
 
 
 def drawn(a, w, h, place):
-    """what is drawn as a part of the girls, in the club's colours"""
+    """what is drawn as a part of the girls, in the club's colors"""
     s = a.svg(w, h, place)
     for k, v in FIXED.items():
         s = s.replace('{%s}' % k, v)

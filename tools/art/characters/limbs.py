@@ -213,7 +213,7 @@ def sleeve(a, o, hem, bend):
 
 
 def sewn_on(a, o, hem, g):
-    """a sleeve of its own colour, which begins at the armhole"""
+    """a sleeve of its own color, which begins at the armhole"""
     shirt, armhole, near = o['shirt'], o['sewn'], lambda r: Point(hem.s).buffer(hem.wide * r)
     g, chest = U(g, shirt.intersection(armhole).intersection(near(0.85))), shirt.difference(armhole)
     if not chest.contains(Point(hem.s + hem.d * 50)):  # else the arm lies before it

@@ -30,11 +30,11 @@ class Ground:
         self.rains, self.r = sky == '.rain', random.Random(5)
         self.defs, self.parts = [], []
 
-    def fill(self, d, colour, op=1, more=''):
-        self.parts.append('<path d="%s" fill="%s"%s%s/>' % (d, colour, '' if op == 1 else ' opacity="%s"' % op, more))
+    def fill(self, d, color, op=1, more=''):
+        self.parts.append('<path d="%s" fill="%s"%s%s/>' % (d, color, '' if op == 1 else ' opacity="%s"' % op, more))
 
-    def line(self, d, colour, width, op=1, more=''):
-        self.fill(d, 'none', op, ' stroke="%s" stroke-width="%s"%s' % (colour, width, more))
+    def line(self, d, color, width, op=1, more=''):
+        self.fill(d, 'none', op, ' stroke="%s" stroke-width="%s"%s' % (color, width, more))
 
     def shade(self, *stops, kind='linear'):
         name = 's%d' % len(self.defs)
@@ -83,11 +83,11 @@ class Ground:
 
     def earth(self):
         r = self.r
-        colours = ('#C59C7C', '#D5AE8E', '#DDBB9E') if self.rains else ('#C08457', '#D39C6C', '#DFAE7F')
-        self.fill(box(0, FOOT, WIDTH, HEIGHT - FOOT), self.shade(*zip((0, 0.25, 1), colours)))
+        colors = ('#C59C7C', '#D5AE8E', '#DDBB9E') if self.rains else ('#C08457', '#D39C6C', '#DFAE7F')
+        self.fill(box(0, FOOT, WIDTH, HEIGHT - FOOT), self.shade(*zip((0, 0.25, 1), colors)))
         # soft patches, drier and damper
-        for colour, op in ('#8E5530', 0.18), ('#FFE3BD', 0.3):
-            patch = self.shade((0, colour, op), (1, colour, 0), kind='radial')
+        for color, op in ('#8E5530', 0.18), ('#FFE3BD', 0.3):
+            patch = self.shade((0, color, op), (1, color, 0), kind='radial')
             for _ in range(13):
                 y = r.uniform(398, 660)
                 self.fill(oval(r.uniform(0, WIDTH), y, 90 + (y - 360) * r.uniform(0.4, 1.2), 7 + (y - 380) * 0.13), patch)

@@ -58,7 +58,7 @@ def half(y):
 
 
 def lawn(svg):
-    """grass between the bases, in the colours that the outfield has under this sky"""
+    """grass between the bases, in the colors that the outfield has under this sky"""
     grass = re.search(r'fill="([^"]*)"', svg[svg.index('d="M-1280 262h3840v458h-3840z"'):])[1]
     stripe = re.search(r'd="M-863\.1 434\.7[^>]*? fill="([^"]*)"', svg)[1]
     if grass.startswith('url'):

@@ -34,7 +34,7 @@ public sealed class EndingElementView : Component
         button.Interactable = cleared || master.HasHint;
         bestClearRankImage.Object.Active = clearDataBase.Active = cleared;
         rareFrameObj.Active = cleared && master.rarity > 0;
-        bookImage.Colour = cleared ? AlbumColorSetting.GetClearedBookColor(master.rarity) : AlbumColorSetting.UnclearedBookColor;
+        bookImage.Color = cleared ? AlbumColorSetting.GetClearedBookColor(master.rarity) : AlbumColorSetting.UnclearedBookColor;
         indexText.Value = master.Label;
         titleText.Value = cleared ? master.title : Localize.I.Get("OrivelleAdventureEndingAlbumUnknownTitle");
         clearCountText.Value = $"{clearedInfo?.clearCount}";

@@ -75,7 +75,7 @@ public sealed class CharacterListView : Component
         characterNurtureStatus.Init();
         if (girl != null) characterNurtureStatus.SetCharacterinfo(girl);
         requirePointText.Value = girl == null ? "" : $"{argument.PriceOf(girl):N0}";
-        requirePointText.Colour = girl == null || argument.IsAffordable(girl) ? enough : missing;
+        requirePointText.Color = girl == null || argument.IsAffordable(girl) ? enough : missing;
         submitButton.OpenUnless(girl == null ? "NobodyChosenYet" : argument.IsAffordable(girl) ? null : "NotEnoughPoints");
     }
 

@@ -12,7 +12,7 @@ public sealed class SkillPlate : Component
         {
             known.Object.Active = value != null;
             title.Value = value?.title ?? "";
-            known.Fill = Theme.Colour(value switch
+            known.Fill = Theme.Color(value switch
             {
                 { isWorry: true } => "danger.fill",
                 { RareSkill: true } => "accent.500",

@@ -20,7 +20,7 @@ public sealed class StatusLine : Component
         meaning.Words = Localize.I.Format("StatusScale", Master.TextGuide.ObjectList.Find(row => row.word == nameText.Value)?.description);
         rankMark.Object.Active = true;
         rankMark.Rank = $"{StatusRanks.Of(worth)}";
-        bar.Fill = new([rankMark.Colour.Toward(SKColors.White, 0.35f), rankMark.Colour]);
+        bar.Fill = new([rankMark.Color.Toward(SKColors.White, 0.35f), rankMark.Color]);
         gauge.Value = StatusRanks.Share(worth);
     }
 

@@ -29,7 +29,7 @@ sealed partial class CardPainter
     CardPainter(CardLook look, SKRect seen, SKCanvas canvas)
     {
         (this.look, this.seen, this.canvas, dice, light) = (look, seen, canvas, new(look.Seed), LightAt(look.Hour));
-        (deep, pale) = ColoursOf(look.Element);
+        (deep, pale) = ColorsOf(look.Element);
         sign = $"{look.Element}".ToLowerInvariant();
     }
 
@@ -44,7 +44,7 @@ sealed partial class CardPainter
         _ => new(new(0xFFFFF6D0), new(0xFF946280), new(0xFFD6DDF3)),
     };
 
-    static (SKColor Deep, SKColor Pale) ColoursOf(Element element) => element switch
+    static (SKColor Deep, SKColor Pale) ColorsOf(Element element) => element switch
     {
         Element.Flower => (new(0xFFFF5C9E), new(0xFFFFC4DC)),
         Element.Butterfly => (new(0xFF9B5BFF), new(0xFFE0CCFF)),
@@ -107,7 +107,7 @@ sealed partial class CardPainter
         else DrawPlace(look.Scene.Place, side);
         if (look is { Rarity: RarityEnum.N, Scene: not null }) canvas.DrawColor(Morning, SKBlendMode.SrcOver);
         if (look.Thing != null) return;
-        if (IsInColour) DrawColour();
+        if (IsInColor) DrawColor();
         if (look.Awakened) DrawBeams();
         Glow(Head, 270, White.WithAlpha(170), light.Rim.WithAlpha(0));
     }
@@ -146,15 +146,15 @@ sealed partial class CardPainter
         string? pieces = look.Scene?.Pieces;
         bool flying = look.Rarity == RarityEnum.SR || look.Awakened;
         Scatter(flying ? 9 : 0, pieces, before: false);
-        DrawGirl(girl, soft, light.Rim, IsInColour ? pale : null);
+        DrawGirl(girl, soft, light.Rim, IsInColor ? pale : null);
         Scatter(flying ? 4 : 0, pieces, before: true);
         if (look.Awakened) Scatter(5, $"spark-{sign}", before: true);
     }
 
-    bool IsInColour => look is { Rarity: RarityEnum.SR, Scene: not null };
+    bool IsInColor => look is { Rarity: RarityEnum.SR, Scene: not null };
 
     /// Her element colors one lower side, and the corners are darker, so that she stands out.
-    void DrawColour()
+    void DrawColor()
     {
         float reach = Math.Max(1, seen.Width / 624);
         Glow(new(Middle.X, 200), 430 * reach, Navy.WithAlpha(0), Navy.WithAlpha(130), from: 0.45f);
@@ -197,15 +197,15 @@ sealed partial class CardPainter
         using var paint = new SKPaint { Shader = below };
         canvas.DrawRect(seen with { Top = 360 }, paint);
         DrawRim(shape, soft, left, right == null ? 3 : 5, 3);
-        if (right is { } colour) DrawRim(shape, soft, colour, -4, 2);
+        if (right is { } color) DrawRim(shape, soft, color, -4, 2);
     }
 
     /// Light from one side: her shape minus the same shape, shifted. Dark lines stay dark, or white clothes would blend into the clouds.
-    void DrawRim(SKShader shape, SKImage soft, SKColor colour, float x, float y)
+    void DrawRim(SKShader shape, SKImage soft, SKColor color, float x, float y)
     {
         using var moved = Shape(soft, x, y);
         using var edge = SKShader.CreateCompose(shape, moved, SKBlendMode.DstOut);
-        using var lit = new SKPaint { Shader = edge, ColorFilter = SKColorFilter.CreateBlendMode(colour, SKBlendMode.SrcIn), BlendMode = SKBlendMode.Overlay };
+        using var lit = new SKPaint { Shader = edge, ColorFilter = SKColorFilter.CreateBlendMode(color, SKBlendMode.SrcIn), BlendMode = SKBlendMode.Overlay };
         canvas.DrawRect(SKRect.Inflate(seen, -10, -8), lit);      // no outline where the frame cuts her off
     }
 

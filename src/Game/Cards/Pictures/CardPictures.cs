@@ -17,8 +17,8 @@ public static class CardPictures
         {
             var look = part switch
             {
-                CardPart.Shadow => CardLook.InShadow(card, Theme.Colour("ink.navyDeep")),
-                CardPart.Dawn => CardLook.InShadow(card, Theme.Colour("ink.navyDeep/25")),
+                CardPart.Shadow => CardLook.InShadow(card, Theme.Color("ink.navyDeep")),
+                CardPart.Dawn => CardLook.InShadow(card, Theme.Color("ink.navyDeep/25")),
                 _ => CardLook.Of(card, uniform),
             };
             var seen = CardPainter.Seen(view, look.Moment);

@@ -71,7 +71,7 @@ static class CardPieces
         using var paint = new SKPaint();
         paint.Shader = SKShader.CreateLinearGradient(
             new(0, top), new(0, bottom),
-            [.. stops.Select(stop => Theme.Colour(stop[1].GetString()!).Faded(stop[2].GetSingle()))], [.. stops.Select(stop => stop[0].GetSingle())],
+            [.. stops.Select(stop => Theme.Color(stop[1].GetString()!).Faded(stop[2].GetSingle()))], [.. stops.Select(stop => stop[0].GetSingle())],
             SKShaderTileMode.Clamp);
         canvas.DrawPaint(paint);
     }

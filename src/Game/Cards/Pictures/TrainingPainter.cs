@@ -34,7 +34,7 @@ sealed class TrainingPainter
     void Draw(TrainingScene scene)
     {
         DrawPlace(scene);
-        if (scene.Light is { } light) DrawLight(Theme.Colour(light), scene.LightAt);
+        if (scene.Light is { } light) DrawLight(Theme.Color(light), scene.LightAt);
         var pieces = scene.Pieces.AsSpan();
         while (!pieces.IsEmpty)
         {
@@ -52,10 +52,10 @@ sealed class TrainingPainter
         canvas.DrawImage(place, SKRect.Create(-scene.View[0] * scale, -scene.View[1] * scale, 1280 * scale, 720 * scale), Smooth, null);
     }
 
-    void DrawLight(SKColor colour, float[] at)
+    void DrawLight(SKColor color, float[] at)
     {
         using var paint = new SKPaint();
-        paint.Shader = SKShader.CreateRadialGradient(new(at[0], at[1]), at[2], [colour, colour.Faded(0.55f), colour.Faded(0)], [0, 0.45f, 1],
+        paint.Shader = SKShader.CreateRadialGradient(new(at[0], at[1]), at[2], [color, color.Faded(0.55f), color.Faded(0)], [0, 0.45f, 1],
             SKShaderTileMode.Clamp);
         canvas.DrawRect(0, 0, Size.X, Size.Y, paint);
     }
@@ -95,7 +95,7 @@ sealed class TrainingPainter
         float unit = Unit * girl.Scale, half = Math.Clamp(painted.Width * 0.36f, 60, 140) * unit, x = girl.At[0] + (painted.MidX - figure.Box.MidX) * unit,
             y = girl.At[1];
         using var soft = SKImageFilter.CreateBlur(1.5f, 1);
-        using var shade = new SKPaint { Color = Theme.Colour("ink.navyDeep").Faded(0.35f / (1 + girl.Up / 40)), ImageFilter = soft };
+        using var shade = new SKPaint { Color = Theme.Color("ink.navyDeep").Faded(0.35f / (1 + girl.Up / 40)), ImageFilter = soft };
         canvas.DrawOval(new SKRect(x - half, y - 8 * unit, x + half, y + 14 * unit), shade);
     }
 

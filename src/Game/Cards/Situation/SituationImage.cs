@@ -91,7 +91,7 @@ public sealed class SituationImage : Visual
         var at = PlaceIn(size);
         if (picture == null || at.IsEmpty || picture.ImageFor(PixelsOf(at)) is not { } image) return;
         var part = Layout!.GetParam(ViewType)!.CalcUV(EnableExpansionScale);
-        paint.Color = SKColors.White.WithAlpha(Colour.Alpha).Faded(alpha);
+        paint.Color = SKColors.White.WithAlpha(Color.Alpha).Faded(alpha);
         canvas.DrawImage(image, SKRect.Create(part.X * image.Width, (1 - part.Y - part.W) * image.Height, part.Z * image.Width, part.W * image.Height), at,
             Smooth, paint);
     }

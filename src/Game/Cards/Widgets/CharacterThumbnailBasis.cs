@@ -47,13 +47,13 @@ public sealed class CharacterThumbnailBasis : Component
     void SetEvolution(RarityEnum rarity, bool isHallOfFame, ICharacter character)
     {
         if (evolutionImage == null) return;
-        string? colour = isHallOfFame ? "white"
+        string? color = isHallOfFame ? "white"
             : rarity > RarityEnum.SSR ? "accent.500"
             : rarity == RarityEnum.SSR && CanBecomeUR(character) ? "sky.500"
             : character.IsAwaked() ? "white"
             : null;
-        evolutionImage.Object.Active = colour != null;
-        if (colour != null) evolutionImage.Colour = Theme.Colour(colour);
+        evolutionImage.Object.Active = color != null;
+        if (color != null) evolutionImage.Color = Theme.Color(color);
     }
 
     public static bool CanBecomeUR(ICharacter character) =>

@@ -26,7 +26,7 @@ public sealed class LevelUpBonusBadge : Component
     void Tell(int index)
     {
         Index = index;
-        plate.Fill = Theme.Colour(bonuses[index] switch
+        plate.Fill = Theme.Color(bonuses[index] switch
         {
             LevelupBonusEnum.Exp => "success.fill",
             LevelupBonusEnum.Excess => "danger.fill",

@@ -80,11 +80,11 @@ public sealed class SkillTitle : Component
         baseImage.Border = Line.Parse(kind == "Ex" ? "2.5:accent.500" : "1.5:white/50");
         clouds?.Active = kind == "Sky";
         bool bright = kind is "Fame" or "Gold";
-        titleText.Colour = levelText.Colour = Theme.Colour(bright ? "ink.text" : "white");
-        maxIcon?.Colour = Theme.Colour(bright ? "ink.text" : "ink.textAccentOnDark");
-        talentStarImage.On = Theme.Colour(bright ? "ink.text" : "accent.300");
-        skillStarImage.On = Theme.Colour(bright ? "ink.text" : "white");
-        baseImage.Colour = Theme.Colour(Active ? "white" : "#808080");
+        titleText.Color = levelText.Color = Theme.Color(bright ? "ink.text" : "white");
+        maxIcon?.Color = Theme.Color(bright ? "ink.text" : "ink.textAccentOnDark");
+        talentStarImage.On = Theme.Color(bright ? "ink.text" : "accent.300");
+        skillStarImage.On = Theme.Color(bright ? "ink.text" : "white");
+        baseImage.Color = Theme.Color(Active ? "white" : "#808080");
     }
 
     static string KindOf(Skill? skill) => skill switch

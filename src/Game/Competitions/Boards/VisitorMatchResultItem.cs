@@ -16,7 +16,7 @@ public sealed class VisitorMatchResultItem : Component
     {
         (winLabel.Active, loseLabel.Active, drawLabel.Active) = (history.Win, history.Lose, history.Draw);
         schoolName.Value = ShowOpponentName ? history.SchoolNameCompletion() : Localize.I.Get("CompetitionNameHidden");
-        schoolName.Colour = Theme.Colour(ShowOpponentName ? "ink.text" : "ink.textSoft");
+        schoolName.Color = Theme.Color(ShowOpponentName ? "ink.text" : "ink.textSoft");
         score.Value = $"{history.VisitorScore} - {history.UserScore}";
         point.Value = $"{history.ChangedPoint:+0;-0;0}";
         matchDate.Value = history.MatchDate.ToString("M/dd HH:mm:ss", CultureInfo.InvariantCulture);

@@ -44,13 +44,13 @@ public sealed class MatchingResultItem : Component
 
     void ShowBesideUs(double strength)
     {
-        var (key, colour) = strength switch
+        var (key, color) = strength switch
         {
             > 1 + Even => ("CompetitionStronger", "danger.fill"),
             < 1 - Even => ("CompetitionWeaker", "grass.700"),
             _ => ("CompetitionEven", "sky.700"),
         };
-        (besideUs.Value, besideUsPlate.Fill) = (Localize.I.Get(key), Theme.Colour(colour));
+        (besideUs.Value, besideUsPlate.Fill) = (Localize.I.Get(key), Theme.Color(color));
     }
 
     void Choose()

@@ -18,7 +18,7 @@ public sealed class DrillLevelUpFieldDetailRequirementView : Component
         clubBudget.Active = budget is { amount: > 0 };
         requiredClubBudget.Value = $"{budget?.amount:N0}";
         heldClubBudget.Value = $"{Player.User.User?.clubBudget:N0}";
-        var colour = budget is { Fully: false } ? TextSetting.FontColor.Red : TextSetting.FontColor.Gray2;
-        requiredClubBudget.Colour = TextSetting.I.GetFontColorSetting(colour)!.color;
+        var color = budget is { Fully: false } ? TextSetting.FontColor.Red : TextSetting.FontColor.Gray2;
+        requiredClubBudget.Color = TextSetting.I.GetFontColorSetting(color)!.color;
     }
 }

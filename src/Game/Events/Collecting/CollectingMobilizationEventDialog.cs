@@ -37,7 +37,7 @@ public sealed class CollectingMobilizationEventDialog : DialogBase<CollectingMob
         (myCount.Value, needed.Value) = ($"{current.amount:N0}", $"/ {current.amountOfCuts:N0}");
         ownProgress.Value = Math.Min(1, (float)current.amount / current.amountOfCuts);
         ownShare.Value = current.WordsOfOwnShare;
-        ownShare.Colour = Theme.Colour(current.BeforeCut ? "ink.text" : "success.text");
+        ownShare.Color = Theme.Color(current.BeforeCut ? "ink.text" : "success.text");
         totalCount.Value = $"{current.totalAmount:N0}";
         updateTime.Value = Localize.I.Format("CollectingMobilisationCurrentRewardUpdateTime", current.LastUpdateAt);
         eventButton.Object.Active = current.CurrentChapterInfo != null;

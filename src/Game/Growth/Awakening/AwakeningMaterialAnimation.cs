@@ -15,7 +15,7 @@ public sealed class AwakeningMaterialAnimation : Component
 
     [Layout] readonly Button skipAnimationButton = null!;
     [Layout] readonly SceneObject piece = null!, pieces = null!, girl = null!, nightSky = null!;
-    [Layout] readonly Image shadow = null!, colours = null!;
+    [Layout] readonly Image shadow = null!, colors = null!;
 
     readonly List<(Rect Rect, Vector2 From)> flying = [];
     Action? onFinish;
@@ -32,7 +32,7 @@ public sealed class AwakeningMaterialAnimation : Component
         nightSky.Active = rises;
         // Long hair extends beyond the card.
         shadow.Picture = CardPictures.Of(card, CardPart.Shadow, CardView.Wide);
-        colours.Picture = CardPictures.Of(card, CardPart.Dawn, CardView.Wide);
+        colors.Picture = CardPictures.Of(card, CardPart.Dawn, CardView.Wide);
         Object.Active = skipAnimationButton.Object.Active = true;
         Scatter(materials);
     }

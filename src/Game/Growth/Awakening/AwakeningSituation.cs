@@ -12,12 +12,12 @@ public sealed class AwakeningSituation : Component
         UpdateStar(characterId);
     }
 
-    public void SetNum(int limit, int currentNum) => (stars.Count, stars.Value, stars.On) = (limit, currentNum, Theme.Colour("accent.500"));
+    public void SetNum(int limit, int currentNum) => (stars.Count, stars.Value, stars.On) = (limit, currentNum, Theme.Color("accent.500"));
 
     /// UR cards have a single special star.
     void UpdateStar(int characterId)
     {
-        if (Master.Character.Get(characterId)?.Rarity == RarityEnum.UR) (stars.Count, stars.Value, stars.On) = (1, 1, Theme.Colour("#E0408A"));
+        if (Master.Character.Get(characterId)?.Rarity == RarityEnum.UR) (stars.Count, stars.Value, stars.On) = (1, 1, Theme.Color("#E0408A"));
     }
 
     public void PlayStarAnimation()

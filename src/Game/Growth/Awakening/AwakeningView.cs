@@ -79,7 +79,7 @@ public sealed partial class AwakeningView : Component
         bool possible = CanExecuteAwakening(character!, awakeningMaterials!);
         requireClubBudget.Value = $"{awakening?.clubBudgetRequirement:N0}";
         bool isShort = Player.User.User?.clubBudget < (ulong?)awakening?.clubBudgetRequirement;
-        requireClubBudget.Colour = Theme.Colour(isShort ? "danger.text" : "ink.text");
+        requireClubBudget.Color = Theme.Color(isShort ? "danger.text" : "ink.text");
         if (awakening != null && ResultCard is { } card) ShowAwakeningParameter(character!, card);
         (gain.Active, insufficient.Active) = (awakening != null && possible, awakening != null && !possible);
         earnButton.Object.Active = isShort && character!.IsMaxLevel(); // before that, only her level is missing

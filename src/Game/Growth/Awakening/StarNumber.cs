@@ -55,9 +55,9 @@ public sealed class StarNumber : Visual
         {
             float part = Math.Min(1, steps - k);
             var end = new SKPoint(places[k].X + (places[k + 1].X - places[k].X) * part, places[k].Y + (places[k + 1].Y - places[k].Y) * part);
-            foreach (var (width, colour) in new[] { (0.07f, new SKColor(0x8F, 0xD0, 0xFA, 0x50)), (0.018f, new SKColor(0xEA, 0xF7, 0xFF)) })
+            foreach (var (width, color) in new[] { (0.07f, new SKColor(0x8F, 0xD0, 0xFA, 0x50)), (0.018f, new SKColor(0xEA, 0xF7, 0xFF)) })
             {
-                (line.StrokeWidth, line.Color) = (unit * width, colour.Faded(alpha));
+                (line.StrokeWidth, line.Color) = (unit * width, color.Faded(alpha));
                 canvas.DrawLine(places[k], end, line);
             }
         }

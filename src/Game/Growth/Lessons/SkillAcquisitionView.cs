@@ -109,7 +109,7 @@ public sealed class SkillAcquisitionView : Component
             : !offered ? (Localize.I.Get(stories.Count > 0 ? "LessonByStoryOnly" : NotTaught), NotTaught)
             : (lesson.Learned.active ? "" : Localize.I.Get("LessonRests"), Lesson.IsAffordable(skill.skillId) ? null : "LessonLacks");
         storyDescription.Value = words;
-        storyDescription.Colour = Theme.Colour(possible ? "ink.textSoft" : "danger.text");
+        storyDescription.Color = Theme.Color(possible ? "ink.textSoft" : "danger.text");
         buttonExecute.OpenUnless(closed);
     }
 

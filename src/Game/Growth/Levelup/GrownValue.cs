@@ -76,7 +76,7 @@ public sealed class GrownValue : Component
     public static void Fill(Gauge gauge, Shape bar, RankMark rank, RankStep step, int worth)
     {
         gauge.Value = Math.Max(Least, step.ShareOf(worth));
-        bar.Fill = new([rank.Colour.Toward(SKColors.White, 0.7f), rank.Colour.Toward(SKColors.White, 0.4f)]);
+        bar.Fill = new([rank.Color.Toward(SKColors.White, 0.7f), rank.Color.Toward(SKColors.White, 0.4f)]);
     }
 
     /// How much is missing to a rank. Empty for the highest one.

@@ -71,7 +71,7 @@ public sealed partial class LevelupSetupView
             if (Stuffs.Count == 0) return "";
             string cards = Localize.I.Format("TrainingUsesUp", Localize.I.List(Stuffs.Select(card => $"{card.ProfileMaster?.firstName} Lv{card.level}")));
             string loss = TrustDeepening.WarningBefore(StuffCharacterId);
-            return loss == "" ? cards : $"{cards} <color={CommonUtil.ConvertToColorCode(Theme.Colour("danger.text"))}>{loss}</color>";
+            return loss == "" ? cards : $"{cards} <color={CommonUtil.ConvertToColorCode(Theme.Color("danger.text"))}>{loss}</color>";
         }
     }
 

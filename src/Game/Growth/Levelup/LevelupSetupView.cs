@@ -137,7 +137,7 @@ public sealed partial class LevelupSetupView : Component
             training.After().Evaluation.EvaluationScore - target.Evaluation.EvaluationScore);
         priceTitle.Value = Localize.I.Format("TrainingPrice", target.level);
         requireClubBudget.Value = $"{training.Price:N0}";
-        requireClubBudget.Colour = Theme.Colour((ulong)training.Price > ClubBudget ? "danger.text" : "ink.text");
+        requireClubBudget.Color = Theme.Color((ulong)training.Price > ClubBudget ? "danger.text" : "ink.text");
         earnButton.Object.Active = (ulong)Math.Max(training.Price, target.GetConsumeClubBudget(1)) > ClubBudget;
         advice.Value = AdviceFor(target, training);
         int left = AutoTraining.LeftForLevels(SelectedMaterials);

@@ -12,7 +12,7 @@ public sealed class TrainingOutcome : Component
         Object.Active = breaks > 0 || gain > 0 || target.IsMaxLevel();
         int missing = target.MissingExperience - gain;
         check.Active = breaks > 0 || (target.IsMaxLevel() ? stronger > 0 : missing == 0);
-        label.Colour = Theme.Colour(check.Active ? "success.text" : "ink.textSoft");
+        label.Color = Theme.Color(check.Active ? "success.text" : "ink.textSoft");
         label.Value = breaks > 0 ? Localize.I.Format("TrainingBreaksGain", breaks)
             : target.IsMaxLevel() ? stronger > 0 ? Localize.I.Format("TrainingStronger", $"{stronger:N0}") : Localize.I.Get("TrainingMaximum")
             : missing == 0 ? Localize.I.Get("TrainingExact")

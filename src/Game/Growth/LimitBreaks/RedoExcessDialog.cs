@@ -39,7 +39,7 @@ public sealed class RedoExcessDialog : DialogBase<RedoExcessDialog, RedoExcessCo
         infoText.Value = Localize.I.Format("RedoExcessCount", Missing) + (Selected.IsEqual(argument.Excesses) ? Localize.I.Get("RedoExcessEqual") : "");
         countText.Value = Localize.I.Format("LevelUpCurrentExceedCount", Selected.Show());
         clubBudgetText.Value = $"{Cost:N0}";
-        clubBudgetText.Colour = Theme.Colour(CanPay ? "ink.text" : "danger.text");
+        clubBudgetText.Color = Theme.Color(CanPay ? "ink.text" : "danger.text");
         statuses.Show(argument.With(argument.Excesses), argument.With(Selected));
         confirmButtons.ShowRedoSteps(argument.Excesses);
     }

@@ -18,5 +18,5 @@ public sealed class CharacterEvaluation : Component
         evaluationRank.Object.Active = true;
     }
 
-    public void SetTextColor(int gain) => evaluationText.Colour = EvaluationRankCalculator.GetGainTextColor(gain);
+    public void SetTextColor(int gain) => evaluationText.Color = EvaluationRankCalculator.GetGainTextColor(gain);
 }

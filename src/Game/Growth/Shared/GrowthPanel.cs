@@ -88,7 +88,7 @@ public sealed class GrowthPanel : Component
         expNow.Value = progress.Level == target.level ? new LevelProgress(target, 0).Share : 0;
         expBar.Value = progress.Share;
         expOverflowBar.Value = progress.SpilledShare;
-        expForNextLevel.Colour = Theme.Colour(progress.Spilled > 0 ? "danger.text" : "ink.textSoft");
+        expForNextLevel.Color = Theme.Color(progress.Spilled > 0 ? "danger.text" : "ink.textSoft");
         expForNextLevel.Value = progress.Spilled > 0 ? Localize.I.Format("LevelUpSpilledExp", $"{progress.Spilled:N0}") : progress.Words;
     }
 }

@@ -24,7 +24,7 @@ public sealed class StatusChangeLine : Component
     {
         (afterText.Value, afterRank.Rank) = (Written(next), $"{StatusRanks.Of(Worth(next))}");
         gainText.Value = next > before ? $"+{next - before:N0}" : next < before ? $"{next - before:N0}" : "";
-        gainText.Colour = Theme.Colour(next > before ? "success.text" : "sky.700");
+        gainText.Color = Theme.Color(next > before ? "success.text" : "sky.700");
         beforeText?.Value = Written(before);
         beforeRank?.Rank = $"{StatusRanks.Of(Worth(before))}";
         after?.Active = next != before;

@@ -25,13 +25,13 @@ public sealed class LearnableByStory : Component
     public void ShowReason(string reason, bool atStrongest = false)
     {
         Show(atStrongest ? "Condition" : "ConditionNotEnough", reason);
-        storyDescription.Colour = Theme.Colour("danger.text");
+        storyDescription.Color = Theme.Color("danger.text");
     }
 
     void Show(string captionKey, string text)
     {
         caption.Value = Localize.I.Get($"CharacterSkillAcquisitionLearnSkillListDialogCaption{captionKey}");
-        (storyDescription.Value, storyDescription.Colour) = (text, Theme.Colour("ink.textSoft"));
+        (storyDescription.Value, storyDescription.Color) = (text, Theme.Color("ink.textSoft"));
         storyOtherObject.Active = false;
     }
 }

@@ -41,6 +41,6 @@ public sealed class SkillFloweringItem : Component
     static void ShowPrice(Text points, int amount, bool isEnough)
     {
         (points.Object.Active, points.Value) = (amount > 0, $"×{amount}");
-        points.Colour = Theme.Colour(isEnough ? "ink.text" : "danger.text");
+        points.Color = Theme.Color(isEnough ? "ink.text" : "danger.text");
     }
 }

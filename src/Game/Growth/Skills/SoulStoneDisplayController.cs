@@ -17,7 +17,7 @@ public sealed class SoulStoneDisplayController : Component
         void Show(Text text, int amount, int? compared)
         {
             text.Value = $"×{amount.UpTo(AmountLimit)}";
-            text.Colour = Theme.Colour((lessThan ? amount < compared : amount > compared) ? "danger.text" : "ink.text");
+            text.Color = Theme.Color((lessThan ? amount < compared : amount > compared) ? "danger.text" : "ink.text");
         }
     }
 }

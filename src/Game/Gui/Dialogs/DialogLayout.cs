@@ -12,7 +12,7 @@ public sealed class DialogLayout : Component
     /// A taller frame wouldn't fit on the screen.
     public const float TallestFrame = 658;
 
-    static readonly SKColor TitleColour = new(57, 57, 57);
+    static readonly SKColor TitleColor = new(57, 57, 57);
 
     [Layout] readonly bool positionConstraint = true;
     [Layout] readonly WidthPreset widthPreset;
@@ -47,7 +47,7 @@ public sealed class DialogLayout : Component
         if (titleText != null)
         {
             AlongTop(titleText.Rect, left: 34, right: 34, middle: 32, height: 60);
-            (titleText.FontSize, titleText.Colour, titleText.Wrap) = (27, TitleColour, true);
+            (titleText.FontSize, titleText.Color, titleText.Wrap) = (27, TitleColor, true);
         }
         if (separatorImage != null) AlongTop(separatorImage.Rect, left: 15.5f, right: 25.5f, middle: 51, separatorImage.Rect.Height);
         foreach (var button in bottomButtonRects)

@@ -91,7 +91,7 @@ public sealed class GiftableObjectIcon : Component
     static Picture? PictureOf(GiftableType type, int kind, int id) => type switch
     {
         GiftableType.PointResource when Master.PointResource.GetInferredFromTypeOrId((PointResourceType)kind, id) is { } points =>
-            points.EnumType == PointResourceType.ClubBudget ? Picture.Find("ui/icons/coin-colour")      // the same picture as in the header
+            points.EnumType == PointResourceType.ClubBudget ? Picture.Find("ui/icons/coin-color")      // the same picture as in the header
             : NameOf(points.EnumType) is { } name ? IconAtlasManager.I.GetItemIcon(name) : null,
         GiftableType.Character when Master.Character.Get(id) is { } card => card.IsMaterial() ? CardPictures.Of(card, CardPart.Girl, CardView.Head)
             : card.GetCharacterListSquareSprite(),
@@ -101,8 +101,8 @@ public sealed class GiftableObjectIcon : Component
         GiftableType.EventStory or GiftableType.StoryStage or GiftableType.CharacterStory => IconAtlasManager.I.GetItemIcon("thumb_story"),
         GiftableType.CharacterVoice => IconAtlasManager.I.GetItemIcon("thumb_voice"),
         GiftableType.MemorialPhoto => IconAtlasManager.I.GetItemIcon("thumb_lootbox"),
-        GiftableType.Adventure when kind == (int)AdventureResourceType.Point => Picture.Find("ui/icons/journey-point-colour"),
-        GiftableType.Adventure when kind == (int)AdventureResourceType.TrustPoint => Picture.Find("ui/icons/spirit-colour"),
+        GiftableType.Adventure when kind == (int)AdventureResourceType.Point => Picture.Find("ui/icons/journey-point-color"),
+        GiftableType.Adventure when kind == (int)AdventureResourceType.TrustPoint => Picture.Find("ui/icons/spirit-color"),
         _ => null,
     };
 

@@ -5,7 +5,7 @@ public sealed class CameraController : Component
 {
     public enum ClearMode
     {
-        SolidColour,
+        SolidColor,
 
         /// Keeps the picture of the cameras behind.
         DepthOnly,
@@ -14,7 +14,7 @@ public sealed class CameraController : Component
     [Layout] readonly bool isMainCamera = true;
     [Layout] readonly float depth = -1;
     [Layout] readonly List<string> cullingMask = [];
-    [Layout] readonly SkiaSharp.SKColor colour = SkiaSharp.SKColors.Black;
+    [Layout] readonly SkiaSharp.SKColor color = SkiaSharp.SKColors.Black;
     [Layout] ClearMode clearFlag;
 
     public ClearMode ClearFlag => clearFlag;
@@ -30,7 +30,7 @@ public sealed class CameraController : Component
     public void Apply()
     {
         if (!Running || Get<Camera>() is not { } camera) return;
-        camera.Clear = clearFlag == ClearMode.SolidColour ? colour : null;
+        camera.Clear = clearFlag == ClearMode.SolidColor ? color : null;
         camera.Layers = isMainCamera ? [GUIDefine.UiLayerName] : cullingMask;
         camera.Depth = isMainCamera ? -1 : depth;
     }

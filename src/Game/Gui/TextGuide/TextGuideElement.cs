@@ -27,8 +27,8 @@ public sealed partial class TextGuideElement : Component
 
     static string Prefix()
     {
-        var colour = TextSetting.I.GetFontColorSetting(TextSetting.FontColor.Orange)!.color;
-        return $"<COLOR=#{colour.Red:X2}{colour.Green:X2}{colour.Blue:X2}>";
+        var color = TextSetting.I.GetFontColorSetting(TextSetting.FontColor.Orange)!.color;
+        return $"<COLOR=#{color.Red:X2}{color.Green:X2}{color.Blue:X2}>";
     }
 
     protected override void OnCreated()

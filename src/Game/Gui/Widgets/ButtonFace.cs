@@ -10,8 +10,8 @@ public sealed class ButtonFace : Visual, IShowsLook
 {
     const float Medium = 48, Ring = 3, HoverRing = 5, FocusGap = 7, FocusWidth = 4;
     static readonly float HoverTime = Theme.Seconds("button.hover"), PressTime = Theme.Seconds("button.press"), ReleaseTime = Theme.Seconds("button.release");
-    static readonly Dictionary<string, Colours> Known = [];
-    static readonly Shadow Resting = Shadow.Parse("button"), Lifted = new(Theme.Colour("ink.navyDeep/30"), 4, 7);
+    static readonly Dictionary<string, Colors> Known = [];
+    static readonly Shadow Resting = Shadow.Parse("button"), Lifted = new(Theme.Color("ink.navyDeep/30"), 4, 7);
 
     readonly SKPaint paint = new() { IsAntialias = true, StrokeCap = SKStrokeCap.Round, StrokeJoin = SKStrokeJoin.Round };
     Look look;
@@ -23,7 +23,7 @@ public sealed class ButtonFace : Visual, IShowsLook
         get;
         set
         {
-            _ = ColoursOf(value);
+            _ = ColorsOf(value);
             Set(ref field, value);
             if (Running) Apply();
         }
@@ -35,18 +35,18 @@ public sealed class ButtonFace : Visual, IShowsLook
     [Layout] public float Radius { get; set => Set(ref field, value); }
     [Layout] public Rect? Face { get; set; }
 
-    sealed record Colours(SKColor Top, SKColor Bottom, SKColor Lip, SKColor Text, SKColor Seam)
+    sealed record Colors(SKColor Top, SKColor Bottom, SKColor Lip, SKColor Text, SKColor Seam)
     {
         public bool IsLight => Text != SKColors.White;
     }
 
-    static Colours ColoursOf(string kind)
+    static Colors ColorsOf(string kind)
     {
         if (Known.TryGetValue(kind, out var known)) return known;
         if (Theme.Find("component.button." + kind) is not { ValueKind: JsonValueKind.Object } token || !token.TryGetProperty("face", out var face))
             throw new FormatException($"there is no button '{kind}'");
-        SKColor Colour(string name) => token.GetProperty(name).GetString() is { } value ? Theme.Colour(value) : SKColors.Transparent;
-        return Known[kind] = new(Theme.Colour(face[0].GetString()!), Theme.Colour(face[1].GetString()!), Colour("lip"), Colour("text"), Colour("seam"));
+        SKColor Color(string name) => token.GetProperty(name).GetString() is { } value ? Theme.Color(value) : SKColors.Transparent;
+        return Known[kind] = new(Theme.Color(face[0].GetString()!), Theme.Color(face[1].GetString()!), Color("lip"), Color("text"), Color("seam"));
     }
 
     /// Dimensions that depend on the height of a button.
@@ -85,10 +85,10 @@ public sealed class ButtonFace : Visual, IShowsLook
         if (Face == null) return;
         float lip = MeasuresOf(Rect.Height).Lip, down = sunk * (lip - 1);
         (Face.OffsetMin, Face.OffsetMax) = (Face.OffsetMin with { Y = lip - down }, Face.OffsetMax with { Y = -down });
-        var colour = ColoursOf(look == Look.Disabled ? "disabled" : Kind).Text;
+        var color = ColorsOf(look == Look.Disabled ? "disabled" : Kind).Text;
         foreach (var visual in Face.Object.AllInChildren<Visual>(inactive: true))
         {
-            if (visual is Text or Image { Stencil: true }) visual.Colour = colour;
+            if (visual is Text or Image { Stencil: true }) visual.Color = color;
             if (visual is Text { FontSize: 0 } text) text.Style = TextStyle.Parse(MeasuresOf(Rect.Height).TextStyle);
         }
     }
@@ -98,7 +98,7 @@ public sealed class ButtonFace : Visual, IShowsLook
     public override void Draw(SKCanvas canvas, Vector2 size, float alpha)
     {
         bool disabled = look == Look.Disabled;
-        var colours = ColoursOf(disabled ? "disabled" : Kind);
+        var colors = ColorsOf(disabled ? "disabled" : Kind);
         float lip = MeasuresOf(size.Y).Lip, down = sunk * (lip - 1), radius = RadiusOf(size), height = size.Y - lip;
         using var fade = new SKPaint { Color = SKColors.Black.Faded(alpha) };
         int outside = alpha < 1 ? canvas.SaveLayer(fade) : canvas.Save();
@@ -108,36 +108,36 @@ public sealed class ButtonFace : Visual, IShowsLook
         if (look == Look.Focused) DrawFocus(canvas, size, radius);
         canvas.Translate(0, down);
         if (!disabled) (lit > 0.5f ? Lifted : Resting).Draw(canvas, box, 1 - sunk * 0.7f);
-        if (lit > 0) DrawRing(canvas, box, float.Lerp(Ring, HoverRing, lit), Kind == "primary" ? SKColors.White : Theme.Colour("accent.500"));
-        DrawRing(canvas, box, Ring, disabled ? Theme.Colour("#F4F7FA") : SKColors.White);
-        paint.Color = colours.Lip;
+        if (lit > 0) DrawRing(canvas, box, float.Lerp(Ring, HoverRing, lit), Kind == "primary" ? SKColors.White : Theme.Color("accent.500"));
+        DrawRing(canvas, box, Ring, disabled ? Theme.Color("#F4F7FA") : SKColors.White);
+        paint.Color = colors.Lip;
         canvas.DrawPath(box, paint);
-        Shade(colours).Prepare(paint, face.Bounds, 1);
+        Shade(colors).Prepare(paint, face.Bounds, 1);
         canvas.DrawPath(face, paint);
         paint.Shader = null;
 
         if (!disabled && Form == Form.Round)
         {
-            paint.Color = SKColors.White.Faded(colours.IsLight ? 0.28f : 0.1f);
+            paint.Color = SKColors.White.Faded(colors.IsLight ? 0.28f : 0.1f);
             canvas.DrawRoundRect(3, 2.5f, size.X - 6, height * 0.42f, radius - 3, radius - 3, paint);
-            if (size.X >= 140 && size.Y >= Medium) DrawSeams(canvas, size.X, height, colours.Seam.Faded(0.75f));
+            if (size.X >= 140 && size.Y >= Medium) DrawSeams(canvas, size.X, height, colors.Seam.Faded(0.75f));
         }
         canvas.RestoreToCount(outside);
     }
 
     // Under the pointer, light faces get lighter and dark ones darker. When pressed, the light comes from below.
-    Fill Shade(Colours colours)
+    Fill Shade(Colors colors)
     {
-        var (top, bottom) = (colours.Top, colours.Bottom);
-        var (litTop, litBottom) = colours.IsLight ? (top.Toward(SKColors.White, 0.35f), bottom.Toward(SKColors.White, 0.22f))
-            : (bottom, bottom.Toward(colours.Lip, 0.25f));
+        var (top, bottom) = (colors.Top, colors.Bottom);
+        var (litTop, litBottom) = colors.IsLight ? (top.Toward(SKColors.White, 0.35f), bottom.Toward(SKColors.White, 0.22f))
+            : (bottom, bottom.Toward(colors.Lip, 0.25f));
         (top, bottom) = (top.Toward(litTop, lit), bottom.Toward(litBottom, lit));
-        return new([top.Toward(colours.Bottom.Toward(colours.Lip, 0.12f), sunk), bottom.Toward(colours.Top.Toward(colours.Lip, 0.06f), sunk)]);
+        return new([top.Toward(colors.Bottom.Toward(colors.Lip, 0.12f), sunk), bottom.Toward(colors.Top.Toward(colors.Lip, 0.06f), sunk)]);
     }
 
-    void DrawRing(SKCanvas canvas, SKPath path, float reach, SKColor colour)
+    void DrawRing(SKCanvas canvas, SKPath path, float reach, SKColor color)
     {
-        (paint.IsStroke, paint.StrokeWidth, paint.Color) = (true, reach * 2, colour);
+        (paint.IsStroke, paint.StrokeWidth, paint.Color) = (true, reach * 2, color);
         canvas.DrawPath(path, paint);
         paint.IsStroke = false;
     }
@@ -146,15 +146,15 @@ public sealed class ButtonFace : Visual, IShowsLook
     {
         using var ring = Outlines.Make(Form, size.X + 2 * FocusGap, size.Y + 2 * FocusGap, radius + FocusGap);
         canvas.Translate(-FocusGap, -FocusGap);
-        DrawRing(canvas, ring, FocusWidth / 2, Theme.Colour("component.button.focus.colour"));
+        DrawRing(canvas, ring, FocusWidth / 2, Theme.Color("component.button.focus.color"));
         canvas.Translate(FocusGap, FocusGap);
     }
 
     // Draws a seam at each end: a curve bent inwards with four stitches.
-    void DrawSeams(SKCanvas canvas, float width, float height, SKColor colour)
+    void DrawSeams(SKCanvas canvas, float width, float height, SKColor color)
     {
         float inset = (height + MeasuresOf(height).Lip) * 0.17f, bend = (height + MeasuresOf(height).Lip) * 0.27f;
-        (paint.IsStroke, paint.Color) = (true, colour);
+        (paint.IsStroke, paint.Color) = (true, color);
         foreach (int side in (ReadOnlySpan<int>)[1, -1])
         {
             float x = side > 0 ? inset : width - inset;

@@ -33,11 +33,11 @@ public sealed class ConditionMark : Component
     void Paint()
     {
         string way = Condition > Condition.Normal ? "up" : Condition is Condition.Slump or Condition.Bad ? "down" : "flat";
-        var colour = Theme.Colour("condition." + way);
+        var color = Theme.Color("condition." + way);
         bool extreme = Condition is Condition.Zone or Condition.Slump;
         icon.Picture = Picture.Find("ui/icons/condition-" + way);
-        (icon.Colour, Get<Shape>()!.Fill) = Condition == Condition.Normal && !always ? (SKColors.Transparent, SKColors.Transparent)
-            : extreme ? (SKColors.White, colour) : (colour, SKColors.White);
+        (icon.Color, Get<Shape>()!.Fill) = Condition == Condition.Normal && !always ? (SKColors.Transparent, SKColors.Transparent)
+            : extreme ? (SKColors.White, color) : (color, SKColors.White);
         Get<Hint>()?.Words = Explain(Condition) is not "" and var effect ? $"{effect}\n{Localize.I.Get("FormChanges")}" : "";
     }
 }

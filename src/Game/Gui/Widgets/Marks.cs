@@ -23,8 +23,8 @@ public sealed class Marks : Visual, IMeasured
     [Layout] public Vector2 Mark { get; set => SetSized(ref field, value); } = new(14);
     [Layout] public float Step { get; set => SetSized(ref field, value); } = 18;
     [Layout] public float Radius { get; set => Set(ref field, value); } = 1;
-    [Layout] public SKColor On { get; set => Set(ref field, value); } = Theme.Colour("accent.500");
-    [Layout] public SKColor Off { get; set => Set(ref field, value); } = Theme.Colour("chalk.track");
+    [Layout] public SKColor On { get; set => Set(ref field, value); } = Theme.Color("accent.500");
+    [Layout] public SKColor Off { get; set => Set(ref field, value); } = Theme.Color("chalk.track");
     [Layout] public Line? Edge { get; set => Set(ref field, value); }
 
     /// The factor by which marks that are on are larger.
@@ -48,18 +48,18 @@ public sealed class Marks : Visual, IMeasured
     // Draws it centered on the origin.
     void DrawMark(SKCanvas canvas, bool on, float alpha)
     {
-        var colour = (on ? On : Off).Faded(alpha);
+        var color = (on ? On : Off).Faded(alpha);
         if (on && Lamps)
         {
-            glow.Color = colour.Faded(0.35f);
+            glow.Color = color.Faded(0.35f);
             canvas.DrawCircle(0, 0, Mark.X * 0.77f, glow);
         }
         using var path = Outline(Mark + new Vector2(on ? Grow : 0));
-        paint.Color = colour;
+        paint.Color = color;
         canvas.DrawPath(path, paint);
         if (Edge != null)
         {
-            (paint.IsStroke, paint.StrokeWidth, paint.Color) = (true, Edge.Width, Edge.Colour.Faded(alpha));
+            (paint.IsStroke, paint.StrokeWidth, paint.Color) = (true, Edge.Width, Edge.Color.Faded(alpha));
             canvas.DrawPath(path, paint);
             paint.IsStroke = false;
         }

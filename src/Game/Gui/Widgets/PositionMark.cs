@@ -33,7 +33,7 @@ public sealed class PositionMark : Component
     void Paint()
     {
         icon?.Picture = Material is { } material ? Picture.Find("ui/icons/" + IconOf(material)) : null;
-        plate.Fill = Theme.Colour("position." + (Material != null ? "designated" : Group()));
+        plate.Fill = Theme.Color("position." + (Material != null ? "designated" : Group()));
         string name = Material != null ? "" : Texts.Get($"PositionIndexShort{Position}");
         // There is room for one Japanese character or two letters. The first character of 中継 would mean the center fielder.
         label.Value = name is not [>= '\u3000', ..] ? name : Position == Model.Position.Index.Receiver ? name[1..2] : name[..1];

@@ -29,7 +29,7 @@ public sealed class RankMark : Component
     public static string Write(string rank) => rank.ToUpperInvariant().Replace("1", "+").Replace("2", "++");
 
     /// The color of the plate.
-    public SKColor Colour => plate.Fill!.First;
+    public SKColor Color => plate.Fill!.First;
 
     protected override void OnCreated() => Paint();
 
@@ -41,11 +41,11 @@ public sealed class RankMark : Component
         bool isBeyond = rank.StartsWith(Beyond, StringComparison.Ordinal);
         string look = isBeyond ? "SSS" : label.Value is "SSS" or "SS" or "S" or "A" or "B" or "C" ? label.Value : "D";
         plate.Fill = Fill.Parse($"rank.{look} right");
-        label.Colour = step.Colour = Theme.Colour(look == "S" ? "ink.text" : "white");
+        label.Color = step.Color = Theme.Color(look == "S" ? "ink.text" : "white");
         ladder?.Active = step.Value != "" && !isBeyond;
         step.Object.Active = step.Value != "" && ladder is not { Active: true };
         if (ladder is not { Active: true }) return;
         foreach (var (rung, shape) in ladder.AllInChildren<Shape>().Index())
-            shape.Fill = rung < int.Parse(step.Value) ? label.Colour : label.Colour.WithAlpha(Unlit);
+            shape.Fill = rung < int.Parse(step.Value) ? label.Color : label.Color.WithAlpha(Unlit);
     }
 }

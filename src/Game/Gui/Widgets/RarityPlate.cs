@@ -21,7 +21,7 @@ public sealed class RarityPlate : Component
     void Paint()
     {
         plate.Fill = Fill.Parse($"rarity.{Rarity}.plate{(Rarity == RarityEnum.UR ? " right" : "")}");
-        label.Colour = Theme.Colour($"rarity.{Rarity}.plateText");
+        label.Color = Theme.Color($"rarity.{Rarity}.plateText");
         label.Value = $"{Rarity}";
     }
 }

@@ -19,12 +19,12 @@ public sealed class RingGauge : Visual
         ring.Inflate(-Thickness / 2 - Edge, -Thickness / 2 - Edge);
         Stroke(Thickness + 2 * Edge, SKColors.White);
         canvas.DrawOval(ring, paint);
-        Stroke(Thickness, Theme.Colour("chalk.track"));
+        Stroke(Thickness, Theme.Color("chalk.track"));
         canvas.DrawOval(ring, paint);
         if (Value <= 0) return;
-        Stroke(Thickness, Colour);
+        Stroke(Thickness, Color);
         canvas.DrawArc(ring, -90, 359.9f * Math.Min(Value, 1), useCenter: false, paint);
 
-        void Stroke(float width, SKColor colour) => (paint.StrokeWidth, paint.Color) = (width, colour.Faded(alpha));
+        void Stroke(float width, SKColor color) => (paint.StrokeWidth, paint.Color) = (width, color.Faded(alpha));
     }
 }

@@ -29,7 +29,7 @@ public sealed class Seam : Visual
             stitches.LineTo(x, size.Y / 2 + high);
         }
         using var path = stitches.Detach();
-        (paint.StrokeWidth, paint.Color) = (Thickness, Colour.Faded(alpha));
+        (paint.StrokeWidth, paint.Color) = (Thickness, Color.Faded(alpha));
         canvas.DrawPath(path, paint);
     }
 }

@@ -13,7 +13,7 @@ public sealed class TabFace : Component
     [Layout] readonly Text label = null!;
     [Layout] readonly Image? icon = null;
     [Layout] readonly SceneObject? onTab = null;
-    [Layout] readonly SKColor chosenColour = SKColors.White, otherColour = Theme.Colour("component.tab.normalText");
+    [Layout] readonly SKColor chosenColor = SKColors.White, otherColor = Theme.Color("component.tab.normalText");
     [Layout] readonly float rise = 0, grow = 1, changeTime = UsualTime;
 
     Vector2 rest;
@@ -31,7 +31,7 @@ public sealed class TabFace : Component
     {
         foreach (var part in (ReadOnlySpan<Visual?>)[label, icon])
         {
-            part?.ColourTo(isOn ? chosenColour : otherColour, seconds);
+            part?.ColorTo(isOn ? chosenColor : otherColor, seconds);
             part?.Rect.ScaleTo(isOn ? grow : 1, seconds);
         }
         label.Rect.MoveTo(rest + new Vector2(0, isOn ? rise : 0), seconds);

@@ -17,7 +17,7 @@ public sealed class Ticks : Visual
 
     public override void Draw(SKCanvas canvas, Vector2 size, float alpha)
     {
-        paint.Color = Colour.Faded(alpha);
+        paint.Color = Color.Faded(alpha);
         for (int i = Ruler ? 0 : 1; i < (Ruler ? Parts + 1 : Parts); i++)
             canvas.DrawRect((size.X * i / Parts) - (Thickness / 2), 0, Thickness, !Ruler || i * 2 % Parts == 0 ? size.Y : size.Y * 0.6f, paint);
     }

@@ -11,7 +11,7 @@ public sealed class ActRecoveryResultDialog : DialogBase<ActRecoveryResultDialog
     public override void Show(UserRecoveryActTask.ResourceType price)
     {
         bool drink = price == UserRecoveryActTask.ResourceType.RecoverItem;
-        possessionIcon.Picture = Picture.Find(drink ? "ui/items/drink-medium" : "ui/icons/gem-colour");
+        possessionIcon.Picture = Picture.Find(drink ? "ui/items/drink-medium" : "ui/icons/gem-color");
         possessionTitle.Value = Localize.I.Get(drink ? "HaveDrink" : "HaveStar");
         possessionAmountText.Value = !drink ? Player.User.User?.StarText ?? "" : ActRecoveryRequest.Drinks.UpTo(MostDrinksShown);
     }

@@ -91,7 +91,7 @@ public sealed class ItemObtainingRouteDialog : DialogBase<ItemObtainingRouteDial
     }]);
 
     void SetBudgetRoutes() => Add("ItemObtainingRouteDialogMainGameStageDropTitle",
-        [new() { Picture = Picture.Find("ui/icons/coin-colour"), Title = Localize.I.Get("StepsGames"), Go = () => Lead("match") }]);
+        [new() { Picture = Picture.Find("ui/icons/coin-color"), Title = Localize.I.Get("StepsGames"), Go = () => Lead("match") }]);
 
     void SetRankRoutes()
     {

@@ -7,5 +7,5 @@ public static class NeededAmount
         ? $"<color={Code("success.text")}>✓</color> {needed:N0}"
         : $"<color={Code("danger.text")}>{owned:N0}</color>/{needed:N0}";
 
-    static string Code(string colour) => CommonUtil.ConvertToColorCode(Theme.Colour(colour));
+    static string Code(string color) => CommonUtil.ConvertToColorCode(Theme.Color(color));
 }

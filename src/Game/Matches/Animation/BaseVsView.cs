@@ -36,7 +36,7 @@ public abstract class BaseVsView : Component
         rivalCaptain?.Show(rival);
         if (player != null) playerCard?.SetCaptain(player, rival);
         if (rival != null) rivalCard?.SetCaptain(rival, player);
-        RivalColour.Worn = rival?.Uniform;
+        RivalColor.Worn = rival?.Uniform;
     }
 
     /// New players don't know levels and ranks yet.

@@ -82,7 +82,7 @@ public sealed class BallisticAnimation : Component
             wall.Picture = Ground.WallOf(field.Picture);
             if (World.Drawn) wall.Picture?.Prepare(wall.Rect.Size * World.PixelScale);
         }
-        foreach (var part in scenery) part.Colour = Ground.LightOn(field.Picture);
+        foreach (var part in scenery) part.Color = Ground.LightOn(field.Picture);
         rain.Active = MatchCommonBg.SkyOf(Context.GameData!.weather) == MatchCommonBg.CompressedWeather.Rainy;
         Get<ResultTimingNotifier>()!.Set(() =>
         {

@@ -37,7 +37,7 @@ public sealed class BallisticResultController : Component
         if (isForOut || isBySingle) (what, turn) = (turn ?? (isLoss ? "RivalRun" : "Run"), null);
         loss?.Active = isLoss;
         hitter?.Active = isLoss && atBat.IsHomeRun();
-        scoreSituation.Colour = Theme.Colour(isLoss ? "white" : "ink.textAccentOnDark");
+        scoreSituation.Color = Theme.Color(isLoss ? "white" : "ink.textAccentOnDark");
         bool isTurn = turn != null && ResultSpriteController.TurnsMatch(atBat);
         ResultSpriteController.Write(scoreSituation, isTurn ? null : turn);
         ResultSpriteController.Write(baseSituation, atBat.EndsMatch() && !atBat.IsHomeRun() ? null : ResultSpriteController.BaseSituationOf(atBat));

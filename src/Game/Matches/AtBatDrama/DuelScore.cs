@@ -15,11 +15,11 @@ public sealed class DuelScore : Component
     public void Set(Argument now)
     {
         var game = Context.GameData!;
-        var own = (game.playerTeam.SchoolName, Score: now.Situation.playerScore, Colours: SimpleScoreboard.ColoursOf(isAlly: true));
-        var rival = (game.rivalTeam.SchoolName, Score: now.Situation.rivalScore, Colours: SimpleScoreboard.ColoursOf(isAlly: false));
+        var own = (game.playerTeam.SchoolName, Score: now.Situation.playerScore, Colors: SimpleScoreboard.ColorsOf(isAlly: true));
+        var rival = (game.rivalTeam.SchoolName, Score: now.Situation.rivalScore, Colors: SimpleScoreboard.ColorsOf(isAlly: false));
         var (top, bottom) = game.isBatFirst ? (own, rival) : (rival, own);
-        (topSchoolName.Value, topScore.Value, (topSchoolColor.Fill, _, topScore.Colour)) = (top.SchoolName, $"{top.Score}", top.Colours);
-        (bottomSchoolName.Value, bottomScore.Value, (bottomSchoolColor.Fill, _, bottomScore.Colour)) = (bottom.SchoolName, $"{bottom.Score}", bottom.Colours);
+        (topSchoolName.Value, topScore.Value, (topSchoolColor.Fill, _, topScore.Color)) = (top.SchoolName, $"{top.Score}", top.Colors);
+        (bottomSchoolName.Value, bottomScore.Value, (bottomSchoolColor.Fill, _, bottomScore.Color)) = (bottom.SchoolName, $"{bottom.Score}", bottom.Colors);
         (inningNumber.Value, half.Value) = ($"{now.Inning.InningNumber}", Localize.I.Get(now.Inning.OnTop ? "MatchFieldTop" : "MatchFieldBottom"));
         var bases = now.Situation.baseSituation;
         (first.Active, second.Active, third.Active) = (bases.IsFirst, bases.IsSecond, bases.IsThird);

@@ -51,7 +51,7 @@ public sealed class MatchConfirmationTeam : Component
         schoolName.Value = team.SchoolNameCompletion();
         var uniform = isOwn ? null : team.characters.Find(member => member.Character != null)?.Character!.Uniform;
         crest?.Picture = Crests.Of(team.schoolName, uniform);
-        if (!isOwn) RivalColour.Worn = uniform;
+        if (!isOwn) RivalColor.Worn = uniform;
         crest?.Object.Parent!.Active = true;
         unknown?.Active = false;
         teamEvaluation.SetImage(team.teamGradeScore);
@@ -98,7 +98,7 @@ public sealed class MatchConfirmationTeam : Component
     public void SetMask()
     {
         Team = null;
-        RivalColour.Worn = null;
+        RivalColor.Worn = null;
         star?.Object.Active = false;
         captain?.Show(null);
         crest?.Object.Parent!.Active = false;

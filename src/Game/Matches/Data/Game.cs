@@ -67,7 +67,7 @@ public sealed partial class Game
     public void SetRivalTeam(MatchConfirmationUser team)
     {
         rivalTeam = new(false, team);
-        RivalColour.Worn = rivalTeam.Uniform;
+        RivalColor.Worn = rivalTeam.Uniform;
     }
 
     public void TopInningAtBat(MatchAtBat? topAtBat, bool is1stBatterPerHalfInning, bool isInit)

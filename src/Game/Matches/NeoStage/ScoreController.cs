@@ -62,7 +62,7 @@ public sealed class ScoreController : StageSetAnimationController
     {
         news?.Value = words;
         newsPlate?.Active = words != "";
-        news?.Colour = Theme.Colour(isOwn ? "ink.textAccentOnDark" : "white");
+        news?.Color = Theme.Color(isOwn ? "ink.textAccentOnDark" : "white");
     }
 
     public void SetInningNumber(int inning, bool top) =>

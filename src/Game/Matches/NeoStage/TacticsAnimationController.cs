@@ -22,7 +22,7 @@ public sealed class TacticsAnimationController : CharacterAnimationController
     /// For the stronger form, in which momentum carries the whole team.
     public void Ride()
     {
-        (caption.Value, caption.Colour) = (Localize.I.Get("MatchCutinRide"), title.Colour);
+        (caption.Value, caption.Color) = (Localize.I.Get("MatchCutinRide"), title.Color);
         SetTriggerDelay("Ride");
     }
 

@@ -10,7 +10,7 @@ public sealed class AimLine : Component
     {
         chance.Value = $"{aim.After}%";
         if (gain == null) return;
-        gain.Colour = Theme.Colour(aim.Gain < 0 ? "danger.text" : "ink.text");
+        gain.Color = Theme.Color(aim.Gain < 0 ? "danger.text" : "ink.text");
         gain.Value = aim.Gain switch { > 0 => $"+{aim.Gain}", < 0 => $"−{-aim.Gain}", _ => "" };
     }
 }

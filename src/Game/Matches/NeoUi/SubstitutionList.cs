@@ -127,8 +127,8 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
         if (former == null || former != SelectedFormerCharacter) ShowChances(former);
         (SelectedTargetCharacter, SelectedFormerCharacter) = (target, former);
         bool isWeak = order.ToPitcher() && target?.LuaModel?.IsWeakInHerJob == true;     // explains why her chance is low
-        (boost.Value, boost.Colour) =
-            (isWeak ? Localize.I.Get("MatchTacticsWeakInRelief") : order.EffectDescription, Theme.Colour(isWeak ? "warning.text" : "success.text"));
+        (boost.Value, boost.Color) =
+            (isWeak ? Localize.I.Get("MatchTacticsWeakInRelief") : order.EffectDescription, Theme.Color(isWeak ? "warning.text" : "success.text"));
         submitButton.Interactable = target != null && former != null;
         (string words, bool isChance) = target != null && former != null ? WordsFor(target, former) : ("", false);
         outlook.Value = words;

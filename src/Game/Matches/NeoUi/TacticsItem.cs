@@ -95,8 +95,8 @@ public sealed class TacticsItem : Component
     {
         Get<Button>()!.OpenUnless(Model.EnoughCost ? null : "MatchTacticsShort", Model.Cost, Context.LogicCore.RemainCost);
         cost.Value = $"{Model.Cost}";
-        price.Fill = Theme.Colour(Model.EnoughCost ? "ink.navy" : "danger.fill");
-        cost.Colour = Theme.Colour(Model.Tidal ? "ink.textAccentOnDark" : "white");
+        price.Fill = Theme.Color(Model.EnoughCost ? "ink.navy" : "danger.fill");
+        cost.Color = Theme.Color(Model.Tidal ? "ink.textAccentOnDark" : "white");
         reduced.Active = Model.Tidal || Model.Saved > 0;
         fullCost.Value = $"{(Model.Tidal ? Model.In(tidal: false).Cost : Model.Cost + Model.Saved)}";
         tidalEffect.Active = Model.Tidal;
@@ -110,8 +110,8 @@ public sealed class TacticsItem : Component
         }
         noteWords.Value = Offer.Note is not "" and var words ? words : Big == null ? "" : Besides;
         note.Active = noteWords.Value != "";
-        note.Get<Shape>()!.Fill = Theme.Colour(Model.Tidal ? "accent.500" : "ink.navy");
-        noteWords.Colour = Theme.Colour(Model.Tidal ? "ink.text" : "white");
+        note.Get<Shape>()!.Fill = Theme.Color(Model.Tidal ? "accent.500" : "ink.navy");
+        noteWords.Color = Theme.Color(Model.Tidal ? "ink.text" : "white");
         scouted.Active = Model.IsWeakSpot && !note.Active;
         odds.Object.Active = Offer.Brings != null;
         if (Offer.Brings is { } brings) odds.Set(brings.Main);

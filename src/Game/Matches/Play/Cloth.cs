@@ -28,17 +28,17 @@ public sealed class Cloth : Component
 
     public void Show(Model.Uniform school, Picture? crest, string words)
     {
-        cloth.Colour = SchoolBadge.ColourOf(school, SKColors.White);      // the first frame adds the light, and the scene may be short
+        cloth.Color = SchoolBadge.ColorOf(school, SKColors.White);      // the first frame adds the light, and the scene may be short
         this.crest.Picture = crest;
         schoolName?.Value = words;
     }
 
     public void Shine(SKColor light, float seconds)
     {
-        if (Team is { } team) cloth.ColourTo(SchoolBadge.ColourOf(team.Uniform, light), seconds).Ease(Ground.ByShades);
-        crest.ColourTo(light, seconds).Ease(Ground.ByShades);
-        schoolName?.ColourTo(light, seconds).Ease(Ground.ByShades);
-        edge?.ColourTo(light, seconds).Ease(Ground.ByShades);
+        if (Team is { } team) cloth.ColorTo(SchoolBadge.ColorOf(team.Uniform, light), seconds).Ease(Ground.ByShades);
+        crest.ColorTo(light, seconds).Ease(Ground.ByShades);
+        schoolName?.ColorTo(light, seconds).Ease(Ground.ByShades);
+        edge?.ColorTo(light, seconds).Ease(Ground.ByShades);
     }
 
     public void Wave(int times)

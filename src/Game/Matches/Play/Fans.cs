@@ -10,7 +10,7 @@ public sealed class Fans : Component
     const float SecondsOfJump = 0.16f;
 
     [Layout] readonly int row;
-    [Layout] readonly float taken = 1, inColours = 1;
+    [Layout] readonly float taken = 1, inColors = 1;
     [Layout] readonly Image[] layers = null!;
 
     readonly Tween?[] jumps = new Tween?[Spectators.Layers];
@@ -32,7 +32,7 @@ public sealed class Fans : Component
 
     public void ComeFor(Model.Uniform school)
     {
-        var people = new Spectators(school, row, taken, inColours, Light, IsGlad);
+        var people = new Spectators(school, row, taken, inColors, Light, IsGlad);
         foreach (var (i, layer) in layers.Index()) layer.Picture = people.Strip(i);
     }
 
@@ -56,6 +56,6 @@ public sealed class Fans : Component
 
     public void Shine(SKColor light, float seconds)
     {
-        foreach (var layer in layers) layer.ColourTo(light, seconds).Ease(Ground.ByShades);
+        foreach (var layer in layers) layer.ColorTo(light, seconds).Ease(Ground.ByShades);
     }
 }

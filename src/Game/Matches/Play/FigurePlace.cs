@@ -86,7 +86,7 @@ public class FigurePlace : Component
         Stop();
         (Member, IsAlly) = (member, isAlly);
         (Rect.Position, Rect.Scale) = (Spot, new(Depth.Growth(Post, Spot)));
-        mark.Fill = isAlly ? Theme.Colour("team.ownSoft/40") : RivalColour.Of(Theme.Colour("team.opponentSoft/40"));
+        mark.Fill = isAlly ? Theme.Color("team.ownSoft/40") : RivalColor.Of(Theme.Color("team.opponentSoft/40"));
         shadow.Rect.Scale = shadow.Rect.Scale with { X = FieldLight.LengthOfShadows };
         hallOfFameEffect.Active = member.PlayerCharacter?.IsHallOfFame == true;
         Pose(motionName);

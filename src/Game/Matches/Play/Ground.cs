@@ -11,7 +11,7 @@ public sealed class Ground : Component
     const string Dry = "#D49D6D", Rain = "#A3B0BF", Clouds = "#DBE2E9", Afternoon = "#FFEFD9", Evening = "#FBDCC0", Blue = "#1479DA";
 
     // The color of the ground at the lower edge and the light on the crowd, by a part of the picture's name.
-    static readonly (string Name, string Colour, string Light)[] Tones =
+    static readonly (string Name, string Color, string Light)[] Tones =
     [
         ("national-stadium.rain", "#7F624F", Rain), ("national-stadium.cloudy", "#A77E5C", Clouds),
         ("national-stadium.afternoon", "#C38252", Afternoon), ("national-stadium.evening", "#C37E4E", Evening), ("national-stadium", "#C38654", "white"),
@@ -32,7 +32,7 @@ public sealed class Ground : Component
     const float FenceFoot = 288, WallTop = 247, Dusk = 5, Shades = 50;
 
     // In close views, players keep this share of their own colors. Rain makes faces cooler, but not darker.
-    const float OwnColours = 0.65f;
+    const float OwnColors = 0.65f;
     const string RainNearby = "#D7E2F0";
 
     // The wall in the middle, from below the scoreboard down to its foot.
@@ -63,7 +63,7 @@ public sealed class Ground : Component
         largeScreen.Active = IsNational; // surrounds the scoreboard, which is the same in all stadiums
         (var field, rainLight.Active) = MatchCommonBg.FieldNow;
         Show(PartsOf(field));
-        foreach (var (part, colour) in Around(field)) part.Colour = colour;
+        foreach (var (part, color) in Around(field)) part.Color = color;
         Surround((World.View, false));
         Watch(() => (World.View, Context.Cameras?.GamePlayCamera.Zoom < 1), Surround);
         Watch(() => MatchCommonBg.LightNow, _ => Run(Change()));
@@ -85,7 +85,7 @@ public sealed class Ground : Component
         {
             var (ground, needsTint) = MatchCommonBg.FieldNow;
             var light = LightOn(ground);
-            return needsTint || light == Theme.Colour(Rain) ? Theme.Colour(RainNearby) : light.Toward(SKColors.White, OwnColours);
+            return needsTint || light == Theme.Color(Rain) ? Theme.Color(RainNearby) : light.Toward(SKColors.White, OwnColors);
         }
     }
 
@@ -124,7 +124,7 @@ public sealed class Ground : Component
     static float GroundTop => IsNational ? WallTop : FenceFoot;
 
     /// The pictures don't reach the lower edge of the window, nor the upper edge of a tall one.
-    (Shape Part, SKColor Colour)[] Around(Picture? field)
+    (Shape Part, SKColor Color)[] Around(Picture? field)
     {
         var (ground, _, heights) = ToneOf(field);
         return [(sky, heights), (skyEdge, heights), (clay, ground), (edge, ground)];
@@ -133,7 +133,7 @@ public sealed class Ground : Component
     static (SKColor Ground, SKColor Light, SKColor Sky) ToneOf(Picture? field)
     {
         var (_, ground, light) = Array.Find(Tones, tone => field?.Name.Contains(tone.Name) == true);
-        return (Theme.Colour(ground ?? Dry), Theme.Colour(light ?? "white"), Theme.Colour(Skies.GetValueOrDefault(light ?? "", Blue)));
+        return (Theme.Color(ground ?? Dry), Theme.Color(light ?? "white"), Theme.Color(Skies.GetValueOrDefault(light ?? "", Blue)));
     }
 
     IEnumerator Change()
@@ -157,7 +157,7 @@ public sealed class Ground : Component
             gone?.LetGo();
             closer = Prepare(parts, Sizes);
         });
-        foreach (var (part, colour) in Around(field)) part.ColourTo(colour, Dusk).Ease(ByShades);
+        foreach (var (part, color) in Around(field)) part.ColorTo(color, Dusk).Ease(ByShades);
         crowd.Shine(LightOn(field), Dusk);
     }
 

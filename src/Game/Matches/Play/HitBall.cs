@@ -74,7 +74,7 @@ public sealed class HitBall : Component
     {
         lens.Close();
         Begin(Trajectory.Of(atBatCurrent, figures),
-            atBatCurrent.IsHomeRun() ? Theme.Colour("accent.500") : isAlly ? Theme.Colour("team.ownSoft") : RivalColour.Of(Theme.Colour("team.opponentSoft")));
+            atBatCurrent.IsHomeRun() ? Theme.Color("accent.500") : isAlly ? Theme.Color("team.ownSoft") : RivalColor.Of(Theme.Color("team.opponentSoft")));
         (labelled, isPlay, isOnOrder) = (atBatCurrent, true, Context.GameData!.OrderTally.News != null);
         impact.Scale = new(atBatCurrent.IsHomeRun() ? 1.3f : atBatCurrent.IsHit() ? 1.1f : 0.75f);
         figures.Watched = arcs.Find(arc => arc.End >= Story.BallArrives)?.To ?? Depth.Plate;
@@ -124,7 +124,7 @@ public sealed class HitBall : Component
         (arcs, seen, beat, labelled, isPlay, isTold, outfielder) = (way, 0, new(), null, false, false, null);
         foreach (var stroke in strokes)
         {
-            (stroke.Colour, stroke.EndColour) = (stroke == strokes[0] ? tone.WithAlpha(0x40) : tone, tone);
+            (stroke.Color, stroke.EndColor) = (stroke == strokes[0] ? tone.WithAlpha(0x40) : tone, tone);
             stroke.Object.Active = false;
         }
         label.Object.Active = impact.Object.Active = false;

@@ -53,10 +53,10 @@ public sealed class MoundView : Component
         if (ground.Picture != null && field == shown) return;
         shown = field;
         sky.Picture = Ground.SkyOf(field, Ground.Board);
-        heights.Colour = Ground.HeightsOf(field);
+        heights.Color = Ground.HeightsOf(field);
         (ground.Picture, trees.Picture) = Ground.BehindPlate(field);
         var light = Ground.LightOn(field);
-        foreach (var part in scenery) part.Colour = light;
+        foreach (var part in scenery) part.Color = light;
         foreach (var banner in banners) banner.Shine(light, 0);
         foreach (var part in (Image[])[sky, trees, ground]) HeadStart.DrawPictures(part.Object, inactive: true);
     }

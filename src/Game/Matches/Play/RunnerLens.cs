@@ -21,7 +21,7 @@ public sealed class RunnerLens : Component
     public void Follow(BatterPlace batter, bool isOwn, bool isLeft)
     {
         Close();
-        scenery.Colour = Ground.LightOn(MatchCommonBg.FieldNow.Field);
+        scenery.Color = Ground.LightOn(MatchCommonBg.FieldNow.Field);
         girl.Motion = FigureMotion.Of("RunnerRight", batter.Member!.PlayerCharacter!);
         girl.SetPlayer(batter.Member.PlayerCharacter, isOwn);
         var drawn = girl.Prepare();

@@ -21,6 +21,6 @@ public sealed class BatUnitRecord : Component
         int runs = atBat?.Point() ?? 0;
         pointBase.Object.Active = runs > 0;
         point.Value = $"{runs}";
-        pointBase.Fill = Theme.Colour(atBat?.Rbi() > 0 ? "stitch" : "chalk.border");
+        pointBase.Fill = Theme.Color(atBat?.Rbi() > 0 ? "stitch" : "chalk.border");
     }
 }

@@ -5,7 +5,7 @@ namespace Quorvin.Scene.MatchResult;
 /// A member of the line-up with her rising level.
 public sealed class DeckCharacter : Component
 {
-    const float ColourTime = 0.75f, ScaleTime = 1, Enlarged = 1.5f;
+    const float ColorTime = 0.75f, ScaleTime = 1, Enlarged = 1.5f;
 
     [Layout] readonly CharacterListItem thumbnail = null!;
     [Layout] readonly SceneObject animationLevelUpLogo = null!, levelView = null!, risingLevel = null!;
@@ -48,7 +48,7 @@ public sealed class DeckCharacter : Component
     public void PlayAnimation(Action onComplete)
     {
         (animationLevelUpLogo.Active, headway.Object.Active) = (true, false);
-        level.ColourTo(levelUpTextColor, ColourTime);
+        level.ColorTo(levelUpTextColor, ColorTime);
         level.Rect.ScaleTo(Enlarged, ScaleTime).From();
         Tweens.Number(before, nextLevel, nextLevel * 0.1f + 1.4f, value => level.Value = $"{(int)value}", level).Then(onComplete);
         AudioManager.I.PlaySe(Sound.LevelCount);

@@ -7,7 +7,7 @@ public sealed class MatchListDialogLine : Component
 {
     [Layout] readonly Text[] column = [];
     [Layout] readonly Visual background = null!;
-    [Layout] readonly SKColor oddColour;
+    [Layout] readonly SKColor oddColor;
     [Layout] readonly SceneObject? acquiredIcon, bonusIcon;
     [Layout] readonly GiftableObjectIcon? rewardIcon;
 
@@ -20,7 +20,7 @@ public sealed class MatchListDialogLine : Component
 
     public void SetReward(string giftableType, int giftableId) => rewardIcon?.SetGiftItem(giftableType, giftableId, 0);
 
-    public void SetColor(int index) => background.Colour = index % 2 == 0 ? SKColors.White : oddColour;
+    public void SetColor(int index) => background.Color = index % 2 == 0 ? SKColors.White : oddColor;
 
     public void SetAcquiredIconActive(bool active) => acquiredIcon?.Active = active;
 

@@ -23,7 +23,7 @@ public sealed class OrderCallLine : Component
         (play.Value, outcome.Value) = call.IsChange ? (who, deed)
             : (deed == "" ? who : Localize.I.Format("MatchFieldBrief", who, deed), call.Verdict);
         plate.Object.Active = outcome.Value != "";
-        plate.Fill = Theme.Colour(call.HasPaidOff || call.IsChange && call.HasWorked ? "accent.500" : call.HasWorked ? "accent.100" : "chalk.line");
+        plate.Fill = Theme.Color(call.HasPaidOff || call.IsChange && call.HasWorked ? "accent.500" : call.HasWorked ? "accent.100" : "chalk.line");
     }
 
     /// A pick-off throw has nothing to do with the batter's result.

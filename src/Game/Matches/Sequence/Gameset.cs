@@ -48,7 +48,7 @@ public sealed class Gameset : Component
         {
             var words = call.Object.Find<Text>("words");
             words.Key = triumph ?? (isWalkOff ? "MatchCutinWalkOff" : "MatchFieldGameWon");
-            if (triumph == null) words.Colour = Theme.Colour("ink.textAccentOnDark");       // the text for a triumph is already on gold
+            if (triumph == null) words.Color = Theme.Color("ink.textAccentOnDark");       // the text for a triumph is already on gold
         }
         if (triumph != null) AudioManager.I.PlayBgm(SongOfVictory);
         if (end != null && game.IsWin)

@@ -22,7 +22,7 @@ public sealed class EnergyNews : Component
 
     void Tell(string news, string fill, string ink)
     {
-        (words.Value, plate.Fill, words.Colour, icon.Colour) = (news, Theme.Colour(fill), Theme.Colour(ink), Theme.Colour(ink));
+        (words.Value, plate.Fill, words.Color, icon.Color) = (news, Theme.Color(fill), Theme.Color(ink), Theme.Color(ink));
         Get<Animator>()!.Play("In");
     }
 }

@@ -95,8 +95,8 @@ public class OperationCostDisplay : Component
         Get<Hint>()?.Words = refill;
         newsWords.Value = sources ?? refill;
         // News and a reason to spend energy now have the same color as the rising number, unlike income that is still to come.
-        (newsPlate.Fill, newsWords.Colour) = sources != null || IsWasted ? (Theme.Colour("accent.500"), Theme.Colour("ink.text"))
-            : (Theme.Colour("ink.navy"), Theme.Colour("ink.textAccentOnDark"));
+        (newsPlate.Fill, newsWords.Color) = sources != null || IsWasted ? (Theme.Color("accent.500"), Theme.Color("ink.text"))
+            : (Theme.Color("ink.navy"), Theme.Color("ink.textAccentOnDark"));
         news.Active = newsWords.Value != "" && (sources != null || !IsFull || IsToBeSpent);
     }
 

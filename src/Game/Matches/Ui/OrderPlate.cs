@@ -16,7 +16,7 @@ public sealed class OrderPlate : Component
     {
         words.Value = text;
         icon.Picture = IconAtlasManager.I.GetTacticsIcon(order.groupId);
-        plate.Fill = Theme.Colour(hasWorked ? "accent.500" : "ink.navy");
-        words.Colour = icon.Colour = Theme.Colour(hasWorked ? "ink.text" : "ink.textOnDark");
+        plate.Fill = Theme.Color(hasWorked ? "accent.500" : "ink.navy");
+        words.Color = icon.Color = Theme.Color(hasWorked ? "ink.text" : "ink.textOnDark");
     }
 }

@@ -15,8 +15,8 @@ public sealed class ResultMark : Component
         string result = atBat?.GetResultAbbreviation().Split('_')[^1] ?? "";
         letters.Value = result == "" ? "" : Localize.I.Get(LocalizePrefix + result);
         bool isOut = atBat?.IsOut() != false, isOwn = atBat?.IsPlayerTurn == true;
-        Get<Shape>()!.Fill = Theme.Colour(result == "" ? "chalk.line" : isOut ? "#56657F" : isOwn ? "accent.500" : "danger.fill");
-        letters.Colour = Theme.Colour(isOut || !isOwn ? "white" : "ink.text");
+        Get<Shape>()!.Fill = Theme.Color(result == "" ? "chalk.line" : isOut ? "#56657F" : isOwn ? "accent.500" : "danger.fill");
+        letters.Color = Theme.Color(isOut || !isOwn ? "white" : "ink.text");
         Get<Hint>()!.Words = atBat == null ? "" : ResultPlate.WordsFor(atBat);
     }
 }

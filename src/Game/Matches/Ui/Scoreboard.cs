@@ -72,7 +72,7 @@ public sealed class Scoreboard : Component
     static void Announce(ScoreboardLine line, bool isLeading, Text school, Text runs)
     {
         (school.Value, runs.Value) = (line.School, $"{line.Runs}");
-        school.Colour = runs.Colour = Theme.Colour(isLeading ? "ink.textAccentOnDark" : "white");
+        school.Color = runs.Color = Theme.Color(isLeading ? "ink.textAccentOnDark" : "white");
     }
 
     /// Hides the announcement when the next batter wants to read the scoreboard.

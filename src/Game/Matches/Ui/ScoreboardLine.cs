@@ -21,7 +21,7 @@ public sealed partial class ScoreboardLine : Component
     public void Clear(string name, bool isAlly)
     {
         (School, schoolName.Value, schoolName.Wrap) = (name, InLines(name), name.Contains(' '));
-        side.Fill = isAlly ? Theme.Colour("team.ownSoft") : RivalColour.Of(Theme.Colour("team.opponentSoft"));
+        side.Fill = isAlly ? Theme.Color("team.ownSoft") : RivalColor.Of(Theme.Color("team.opponentSoft"));
         for (int i = 0; i < cells.Count; i++) cells[i].Value = "";
         SetRun(0);
         hits.Value = errors.Value = "0";

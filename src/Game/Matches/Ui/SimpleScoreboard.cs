@@ -19,8 +19,8 @@ public sealed class SimpleScoreboard : Component
         var game = Context.GameData!;
         var (top, bottom) = isAllyTop ? (game.playerTeam, game.rivalTeam) : (game.rivalTeam, game.playerTeam);
         (topSchoolName.Value, bottomSchoolName.Value) = (top.SchoolName, bottom.SchoolName);
-        (topSchoolColor.Fill, topGain.Fill, topScore.Colour) = ColoursOf(isAllyTop);
-        (bottomSchoolColor.Fill, bottomGain.Fill, bottomScore.Colour) = ColoursOf(!isAllyTop);
+        (topSchoolColor.Fill, topGain.Fill, topScore.Color) = ColorsOf(isAllyTop);
+        (bottomSchoolColor.Fill, bottomGain.Fill, bottomScore.Color) = ColorsOf(!isAllyTop);
         SetRun(true, 0);
         SetRun(false, 0);
         SetCurrentHalfInning(0, true);
@@ -30,9 +30,9 @@ public sealed class SimpleScoreboard : Component
     }
 
     /// As on the banners, where the player's school comes first.
-    internal static (Fill Line, SKColor Gain, SKColor Score) ColoursOf(bool isAlly) => isAlly
-        ? (Own, Theme.Colour("team.ownSoft"), Theme.Colour("ink.textAccentOnDark"))
-        : (RivalColour.Of(Rival), RivalColour.Of(Theme.Colour("team.opponentSoft")), Theme.Colour("white"));
+    internal static (Fill Line, SKColor Gain, SKColor Score) ColorsOf(bool isAlly) => isAlly
+        ? (Own, Theme.Color("team.ownSoft"), Theme.Color("ink.textAccentOnDark"))
+        : (RivalColor.Of(Rival), RivalColor.Of(Theme.Color("team.opponentSoft")), Theme.Color("white"));
 
     /// Highlights the line of a side that scores.
     public void SetRun(bool isTop, int run)

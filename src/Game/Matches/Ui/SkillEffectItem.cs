@@ -14,7 +14,7 @@ public sealed class SkillEffectItem : Component
     {
         int intensity = (int)effect.GetEffectIntensity(value);
         for (int i = 0; i < arrows.Length; i++) arrows[i].Active = i < intensity;
-        baseImage.Fill = effect.IsEnhancementState(value) ? SimpleScoreboard.ColoursOf(!isRival).Line : Bad;
+        baseImage.Fill = effect.IsEnhancementState(value) ? SimpleScoreboard.ColorsOf(!isRival).Line : Bad;
         effectName.Value = effect.WordsFor(value);
         // The plate is turned upside down, and the text in it is turned back.
         baseImage.Rect.Scale = effectName.Rect.Scale = new(1, value > 0 ? 1 : -1);

@@ -37,8 +37,8 @@ public sealed class SpeedHints : Component
         {
             mayCall.Active = invites;
             stop.Object.Find("icon")!.Get<Image>()!.Picture = Picture.Find($"ui/icons/{(invites ? "pause" : "tactics")}");     // it stops the match
-            (stopWord.Get<Shape>()!.Fill, stopWord.InChildren<Text>(inactive: true)!.Colour) = invites
-                ? (Theme.Colour("accent.500"), Theme.Colour("ink.text")) : (Theme.Colour("ink.navy"), Theme.Colour("white"));
+            (stopWord.Get<Shape>()!.Fill, stopWord.InChildren<Text>(inactive: true)!.Color) = invites
+                ? (Theme.Color("accent.500"), Theme.Color("ink.text")) : (Theme.Color("ink.navy"), Theme.Color("white"));
             if (!invites) stop.Get<Hint>()!.Hide();
             call.KillTweens();
             call.Rect.Scale = Vector2.One;

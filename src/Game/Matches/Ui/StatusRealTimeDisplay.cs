@@ -28,7 +28,7 @@ public sealed class StatusRealTimeDisplay : Component
     ulong shown;
 
     /// The word and colors for a pitcher with this much stamina, in percent.
-    public static (string Word, string Colour, string Bar) FreshnessAt(double stamina) => stamina switch
+    public static (string Word, string Color, string Bar) FreshnessAt(double stamina) => stamina switch
     {
         <= Spent => ("MatchBenchSpent", "danger.text", "gradient.lowGauge"),
         < OrderOffer.Tired => ("MatchBenchTired", "warning.text", "gradient.staminaGauge"),
@@ -58,8 +58,8 @@ public sealed class StatusRealTimeDisplay : Component
             bool isTired = now.PercentageOfStamina() < OrderOffer.Tired;
             controlRank.SetRank((int)now.Control, UsualControl(player, (int)now.Control, isTired), isSame);
             ShowStamina((float)now.PercentageOfStamina() / 100, isSame);
-            var (word, colour, _) = FreshnessAt(now.PercentageOfStamina());
-            (freshness.Value, freshness.Colour) = (tellsInnings && now.isPitcher && !isTired ? InningsOf(now) : Localize.I.Get(word), Theme.Colour(colour));
+            var (word, color, _) = FreshnessAt(now.PercentageOfStamina());
+            (freshness.Value, freshness.Color) = (tellsInnings && now.isPitcher && !isTired ? InningsOf(now) : Localize.I.Get(word), Theme.Color(color));
             return;
         }
         if (girl?.FielderStatus is not { } card) return;

@@ -78,7 +78,7 @@ public class TideMeterDisplay : Component
         string cause = Tides[gain > 0 ? 0 : 1].Cause;
         if (newsWords == null || cause == "") return;
         newsWords.Value = Localize.I.Format("MatchMomentumNews", $"{gain:+0;−0}", Localize.I.Get($"MatchMomentum{(gain > 0 ? "Own" : "Rival")}{cause}"));
-        newsWords.Colour = newsWay!.Colour = Theme.Colour(gain > 0 ? "ink.textAccentOnDark" : "ink.textOnDark");
+        newsWords.Color = newsWay!.Color = Theme.Color(gain > 0 ? "ink.textAccentOnDark" : "ink.textOnDark");
         newsWay.Picture = Picture.Find($"ui/icons/chevron-{(gain > 0 ? "up" : "down")}");
         news!.Active = false; // restarts the animation
         news.Active = true;

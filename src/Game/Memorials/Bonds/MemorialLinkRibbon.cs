@@ -6,9 +6,9 @@ namespace Quorvin.Scene;
 /// The thread between a girl and one of her links. Its color depends on the level.
 public sealed class MemorialLinkRibbon : Visual
 {
-    sealed record Thread(int FromLevel, SKColor Rim, SKColor Colour, SKColor Light);
+    sealed record Thread(int FromLevel, SKColor Rim, SKColor Color, SKColor Light);
 
-    const float White = 18, Dark = 13, Coloured = 9, Lit = 2, Halo = 46, TieSeconds = 0.8f, GlowSeconds = 0.5f;
+    const float White = 18, Dark = 13, Colored = 9, Lit = 2, Halo = 46, TieSeconds = 0.8f, GlowSeconds = 0.5f;
 
     static readonly Thread[] Threads =
     [
@@ -19,7 +19,7 @@ public sealed class MemorialLinkRibbon : Visual
 
     static readonly Thread Cord = new(0, SKColor.Parse("#5B7294"), SKColors.White, SKColor.Parse("#E3F4FF"));
 
-    static readonly SKColor GlowColour = SKColor.Parse("#FFD24A");
+    static readonly SKColor GlowColor = SKColor.Parse("#FFD24A");
 
     readonly SKPaint paint = new() { IsAntialias = true, IsStroke = true, StrokeCap = SKStrokeCap.Round };
     Thread thread = Cord;
@@ -63,18 +63,18 @@ public sealed class MemorialLinkRibbon : Visual
         {
             using var soft = SKMaskFilter.CreateBlur(SKBlurStyle.Normal, Halo / 4);
             paint.MaskFilter = soft;
-            Stroke(Halo, GlowColour.Faded(Glow));
+            Stroke(Halo, GlowColor.Faded(Glow));
             paint.MaskFilter = null;
         }
         Stroke(White, SKColors.White);
         Stroke(Dark, thread.Rim);
-        Stroke(Coloured, thread.Colour.Toward(SKColors.White, Glow / 2));
+        Stroke(Colored, thread.Color.Toward(SKColors.White, Glow / 2));
         Stroke(Lit, thread.Light);
         paint.PathEffect = null;
 
-        void Stroke(float width, SKColor colour)
+        void Stroke(float width, SKColor color)
         {
-            (paint.StrokeWidth, paint.Color) = (width, colour.Faded(alpha));
+            (paint.StrokeWidth, paint.Color) = (width, color.Faded(alpha));
             canvas.DrawPath(path, paint);
         }
     }

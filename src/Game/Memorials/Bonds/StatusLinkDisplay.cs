@@ -25,6 +25,6 @@ public sealed class StatusLinkDisplay : Component
     static void Show(Text text, int? value, string unit = "")
     {
         text.Value = (value == null ? Nothing : Localize.I.Format("MemorialLinkDetailLevelFormat", value)) + unit;
-        text.Colour = Theme.Colour(value > 0 ? "success.text" : "ink.textSoft");
+        text.Color = Theme.Color(value > 0 ? "success.text" : "ink.textSoft");
     }
 }

@@ -29,6 +29,6 @@ public sealed class MemorialPhotoListItem : Component
         amountText.Object.Active = amount > 1;
         if (amount <= 1) return;
         amountText.Value = amount > AmountMax ? Localize.I.Format("MultiplyFormatWithOverflow", AmountMax) : Localize.I.Format("MultiplyFormat", amount);
-        amountText.Colour = Theme.Colour(someChosen ? "danger.text" : "ink.text");
+        amountText.Color = Theme.Color(someChosen ? "danger.text" : "ink.text");
     }
 }

@@ -5,13 +5,13 @@ namespace Quorvin.Scene;
 /// A news item. Those with a link can be pressed.
 public sealed class BroadcastItem : Component
 {
-    static readonly Dictionary<string, (string Icon, string Colour, string Light)> Looks = new()
+    static readonly Dictionary<string, (string Icon, string Color, string Light)> Looks = new()
     {
         [BroadcasterCommon.Entertainment] = ("megaphone", "danger.fill", "#FFE6E8"),
         [BroadcasterCommon.Walkthrough] = ("book", "success.fill", "#EAF7DD"),
     };
 
-    static readonly (string Icon, string Colour, string Light) Other = ("info", "sky.700", "#E3F4FF");
+    static readonly (string Icon, string Color, string Light) Other = ("info", "sky.700", "#E3F4FF");
 
     [Layout] readonly Text textTitle = null!, textContent = null!, dateText = null!, timeText = null!;
     [Layout] readonly SceneObject newObject = null!, readObject = null!, bannerFrame = null!;
@@ -32,9 +32,9 @@ public sealed class BroadcastItem : Component
         newObject.Active = BroadcasterCommon.IsNew(broadcast.id);
         readObject.Active = !newObject.Active;
         Get<Button>()!.Interactable = open != null;
-        var (icon, colour, light) = Looks.GetValueOrDefault(broadcast.category, Other);
+        var (icon, color, light) = Looks.GetValueOrDefault(broadcast.category, Other);
         iconImage.Picture = Picture.Find($"ui/icons/{icon}");
-        (iconImage.Colour, textBase.Fill, iconBase.Fill) = (Theme.Colour(colour), Theme.Colour(colour), Theme.Colour(light));
+        (iconImage.Color, textBase.Fill, iconBase.Fill) = (Theme.Color(color), Theme.Color(color), Theme.Color(light));
         bannerFrame.Active = broadcast.bannerImagePath != "";
         if (bannerFrame.Active) imageBanner.Show(GameDefine.BroadcastPictureUrl(broadcast.bannerImagePath));
     }

@@ -26,7 +26,7 @@ public sealed class QKLScoreBonusCharacter : Component
             if (worth == null) continue;
             var number = plate.Find<Text>("percent");
             number.Value = MatchCommon.GetPercentString(worth.Coefficient);
-            if (worth.Coefficient == maxCharacterCoefficient) number.Colour = Theme.Colour("danger.fill");
+            if (worth.Coefficient == maxCharacterCoefficient) number.Color = Theme.Color("danger.fill");
         }
     }
 }

@@ -21,7 +21,7 @@ public sealed class ScoutConfirmButton : Component
         price.Value = $"{way.discountedResourceAmount:N0}";
         icon.Object.Active = price.Object.Active = !free;
         icon.Picture = ticket ? IconAtlasManager.I.GetItemIcon(Master.ItemGachaTicket.Get(way.resourceId)?.overrideImagePath ?? "")
-            : Picture.Find("ui/icons/gem-colour");
+            : Picture.Find("ui/icons/gem-color");
         noteText.Value = Localize.I.List(Notes(way));
         note.Active = noteText.Value != "";
         discount.Active = way.IsDiscounting && FromSecondDay.HasCome;

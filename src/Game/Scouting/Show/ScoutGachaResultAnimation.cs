@@ -58,7 +58,7 @@ public sealed class ScoutGachaResultAnimation : PlayAudio
         Master.CharacterSerifInVoice.FirstOrDefault(row => row.soundId == master.soundId && row.cueId == GachaCueId);
 
     // The workers draw the silhouette in color, because doing it on screen would cost time in every frame.
-    static Shot InShadow(Shot shot) => shot with { Shadow = Theme.Colour("ink.navyLight/50") };
+    static Shot InShadow(Shot shot) => shot with { Shadow = Theme.Color("ink.navyLight/50") };
 
     /// <param name="likeRarity">The rarity whose entrance is played, if it isn't her own.</param>
     /// <param name="passes">Shows only her card, for a moment.</param>

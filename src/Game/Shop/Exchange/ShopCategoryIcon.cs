@@ -13,7 +13,7 @@ public sealed class ShopCategoryIcon : Component
         Object.Active = spriteName != "";
         if (spriteName == "") return;
         // The header shows the same currency with a coin.
-        Image.Picture = spriteName == ClubBudget ? Picture.Find("ui/icons/coin-colour") : IconAtlasManager.I.GetItemIcon(spriteName);
+        Image.Picture = spriteName == ClubBudget ? Picture.Find("ui/icons/coin-color") : IconAtlasManager.I.GetItemIcon(spriteName);
         if (Image.Picture == null) Log.ErrorOnce($"There is no picture {spriteName}");
     }
 }

@@ -70,7 +70,7 @@ public sealed class ChapterSymbol : Component, ISymbol
     public void Focus(bool focused)
     {
         selectedFrame.Active = selectedPlate.Active = focused;
-        title.Colour = Theme.Colour(focused ? "ink.text" : "white");
+        title.Color = Theme.Color(focused ? "ink.text" : "white");
     }
 
     public void Select(bool selected) { }

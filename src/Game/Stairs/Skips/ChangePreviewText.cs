@@ -24,7 +24,7 @@ public sealed class ChangePreviewText : Component
         if (diff == null) return;
         diff.Object.Active = showDiff && before != after;
         diff.Value = $"({after - before:+0;-0})";
-        diff.Colour = TextSetting.I.GetFontColorSetting(after > before ? TextSetting.FontColor.Orange : TextSetting.FontColor.Blue)!.color;
+        diff.Color = TextSetting.I.GetFontColorSetting(after > before ? TextSetting.FontColor.Orange : TextSetting.FontColor.Blue)!.color;
     }
 
     public void ShowAmountWithDailyMax(int current, int dailyMax)

@@ -44,7 +44,7 @@ public sealed class MatchStageSymbol : StageSymbol
     public override void Select(bool selected)
     {
         selectedIcon.Active = selected;
-        title.Colour = Theme.Colour(selected ? "ink.text" : "white");
+        title.Color = Theme.Color(selected ? "ink.text" : "white");
         if (ShowsEnemy && Argument is { Stage.IsOpen: true, WaitForUnlock: false })
             customStageIcon.ShowEnemyIcon(selected ? CustomMatchStageIcon.SelectedMode.Selected : CustomMatchStageIcon.SelectedMode.Deselected);
     }

@@ -15,16 +15,16 @@ public static class CommandCommon
             CoreDebug.LogError($"[SetColorAfterAll] {thing.Name}, color length < 8!!");
             return;
         }
-        var colour = DramaColour.Parse(color);
+        var parsed = DramaColor.Parse(color);
         if (type == TargetType.Camera)
         {
-            if (thing.Get<Camera>() is { } camera) camera.Clear = colour;
+            if (thing.Get<Camera>() is { } camera) camera.Clear = parsed;
         }
         else if (type == TargetType.TextOutline)
         {
-            if (thing.Get<Text>() is { Outline: { } outline } text) text.Outline = outline with { Colour = colour };
+            if (thing.Get<Text>() is { Outline: { } outline } text) text.Outline = outline with { Color = parsed };
         }
-        else if ((type == TargetType.Text ? thing.Get<Text>() : PictureOn(thing)) is { } visual) visual.Colour = colour;
+        else if ((type == TargetType.Text ? thing.Get<Text>() : PictureOn(thing)) is { } visual) visual.Color = parsed;
     }
 
     /// The picture of an object; null for texts.

@@ -11,7 +11,7 @@ public sealed class DirarorevRewardPointController : Component
 
     const int PointMinimum = 0, PointMaximum = 99999;
     const float IntervalFromAnimationToPointChange = 0.25f, AnimationTime = 0.8f, Way = 14, Beside = 72, BesideArrow = 112, Unchanged = 0.4f;
-    static readonly SKColor UpColour = Theme.Colour("grass.500"), DownColour = Theme.Colour("danger.fill");
+    static readonly SKColor UpColor = Theme.Color("grass.500"), DownColor = Theme.Color("danger.fill");
 
     [Layout] readonly Text textPoint = null!, textChange = null!;
     [Layout] readonly SceneObject imageArrowUp = null!, imageArrowDown = null!;
@@ -24,7 +24,7 @@ public sealed class DirarorevRewardPointController : Component
         status = rewardPoint > 0 ? PointStatus.Up : rewardPoint < 0 ? PointStatus.Down : PointStatus.Normal;
         resultPoint = Math.Clamp(currentPoint + rewardPoint, PointMinimum, PointMaximum);
         textPoint.Value = $"{currentPoint:N0}";
-        textPoint.Colour = Theme.Colour("ink.text");
+        textPoint.Color = Theme.Color("ink.text");
         textChange.Value = rewardPoint > 0 ? $"+{rewardPoint}" : $"{rewardPoint}";
         textChange.Object.Active = imageArrowUp.Active = imageArrowDown.Active = false;
         Get<Group>()!.Alpha = 1;
@@ -36,7 +36,7 @@ public sealed class DirarorevRewardPointController : Component
         {
             float sign = status == PointStatus.Up ? 1 : -1;
             textChange.Object.Active = true;
-            textChange.Colour = status == PointStatus.Up ? UpColour : DownColour;
+            textChange.Color = status == PointStatus.Up ? UpColor : DownColor;
             textChange.Rect.Position = new(Beside, -sign * Way);
             textChange.Rect.MoveTo(new Vector2(Beside, sign * Way), AnimationTime).Ease(Ease.OutCubic);
             yield return Wait.Seconds(IntervalFromAnimationToPointChange);
@@ -50,7 +50,7 @@ public sealed class DirarorevRewardPointController : Component
     void ShowResult()
     {
         textPoint.Value = $"{resultPoint:N0}";
-        if (status != PointStatus.Normal) textPoint.Colour = status == PointStatus.Up ? UpColour : DownColour;
+        if (status != PointStatus.Normal) textPoint.Color = status == PointStatus.Up ? UpColor : DownColor;
     }
 
     public void SkipToLastFrame()
@@ -59,7 +59,7 @@ public sealed class DirarorevRewardPointController : Component
         textChange.Object.Active = status != PointStatus.Normal;
         textChange.Object.KillTweens();
         textChange.Rect.Position = new(BesideArrow, 0);
-        textChange.Colour = textPoint.Colour;
+        textChange.Color = textPoint.Color;
         imageArrowUp.Active = status == PointStatus.Up;
         imageArrowDown.Active = status == PointStatus.Down;
         if (status == PointStatus.Normal) Get<Group>()!.Alpha = Unchanged;

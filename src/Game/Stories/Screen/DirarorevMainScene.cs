@@ -85,11 +85,11 @@ public sealed class DirarorevMainScene : SceneBase<DirarorevMainScene, Dirarorev
     }
 
     /// Covers the whole drama with a color. The buttons fade with the picture, so that they are never on an empty screen.
-    public void Cover(SKColor colour)
+    public void Cover(SKColor color)
     {
-        float share = colour.Alpha / 255f;
+        float share = color.Alpha / 255f;
         controls.Get<Group>()!.Alpha = 1 - share;
-        imageFadeFullScreen.Colour = before.Object.Active ? SKColors.Transparent : colour;
+        imageFadeFullScreen.Color = before.Object.Active ? SKColors.Transparent : color;
         before.Get<Group>()!.Alpha = share;
         if (share > 0) return;
         before.Object.Active = false;

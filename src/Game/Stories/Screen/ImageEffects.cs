@@ -26,7 +26,7 @@ public sealed class ImageEffects : Component
             CommonDef.ImageEffectSepia or CommonDef.ImageEffectSepiaBlurBloom => Tone.Sepia,
             _ => null,
         };
-        if (tone is { } colour) (Tint.Tone, Tint.Enabled) = (colour, on);
+        if (tone is { } color) (Tint.Tone, Tint.Enabled) = (color, on);
         if (name is not (CommonDef.ImageEffectBlurBloom or CommonDef.ImageEffectSepiaBlurBloom)) return;
         (Blur.Amount, Blur.Enabled) = (blur, on);
         (Bloom.Strength, Bloom.Enabled) = (bloom, on);

@@ -24,10 +24,10 @@ public sealed class DirarorevFadeManager : Component
     }
 
     /// From the color to the picture.
-    public void FadeIn(float seconds, SKColor colour, Action done) => Begin(seconds, colour, colour.WithAlpha(0), done);
+    public void FadeIn(float seconds, SKColor color, Action done) => Begin(seconds, color, color.WithAlpha(0), done);
 
     /// From the picture to the color.
-    public void FadeOut(float seconds, SKColor colour, Action done) => Begin(seconds, colour.WithAlpha(0), colour, done);
+    public void FadeOut(float seconds, SKColor color, Action done) => Begin(seconds, color.WithAlpha(0), color, done);
 
     void Begin(float seconds, SKColor start, SKColor end, Action done)
     {
@@ -58,8 +58,8 @@ public sealed class DirarorevFadeManager : Component
         if (!IsFading) return;
         elapsed += World.Delta;
         if (elapsed >= time) FinishFade();
-        else Show(DramaColour.Mix(from, to, elapsed / time));
+        else Show(DramaColor.Mix(from, to, elapsed / time));
     }
 
-    static void Show(SKColor colour) => DirarorevManager.I?.MainScene?.Cover(colour);
+    static void Show(SKColor color) => DirarorevManager.I?.MainScene?.Cover(color);
 }

@@ -98,7 +98,7 @@ public sealed class SimpleBGController : Component
     {
         if (NameOf(time) is not { Length: > 0 } name) return new([SKColors.Transparent]);
         var light = (onSnow ? Theme.Find($"timeOfDay.{name}OnSnow") : null) ?? Theme.Find($"timeOfDay.{name}")!.Value;
-        return new([.. light.EnumerateArray().Select(step => Theme.Colour(step[1].GetString()!).Faded(step[2].GetSingle()))]);
+        return new([.. light.EnumerateArray().Select(step => Theme.Color(step[1].GetString()!).Faded(step[2].GetSingle()))]);
     }
 
     /// <param name="fadeRate">0.05 fades in 20 frames.</param>
@@ -109,13 +109,13 @@ public sealed class SimpleBGController : Component
     {
         StopTween();
         Tint(from);
-        currentTween = Tweens.To(Object, () => from, Tint, to, fadeRate > 0 ? FrameStep / fadeRate : 0, DramaColour.Mix).Ease(Ease.Linear);
+        currentTween = Tweens.To(Object, () => from, Tint, to, fadeRate > 0 ? FrameStep / fadeRate : 0, DramaColor.Mix).Ease(Ease.Linear);
     }
 
-    void Tint(SKColor colour)
+    void Tint(SKColor color)
     {
-        spriteRenderer.Colour = colour;
-        lamps?.Colour = colour;
+        spriteRenderer.Color = color;
+        lamps?.Color = color;
     }
 
     public void StopTween() => currentTween?.Kill();

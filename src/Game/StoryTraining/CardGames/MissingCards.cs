@@ -10,7 +10,7 @@ public static class MissingCards
     {
         if (IsPractice(card) && first.Conditions.Any(limit => limit.Condition == SuccessCardConditionEnum.BatchUpperCount && chosen > limit.value))
             return Localize.I.Get("SuccessApartFull");
-        return Localize.I.Get(IsPractice(card) || IsPractice(first) ? "SuccessApartColour" : "SuccessApartOneADay");
+        return Localize.I.Get(IsPractice(card) || IsPractice(first) ? "SuccessApartColor" : "SuccessApartOneADay");
     }
 
     /// What is missing for a card that suits the selected ones.
@@ -25,9 +25,9 @@ public static class MissingCards
     public static string ToAdd(ISuccessPlanningCard first, int others)
     {
         int needed = Math.Max(1, LimitOf(first, SuccessCardConditionEnum.BatchLowerCount));
-        var colour = (Element)(LimitOf(first, SuccessCardConditionEnum.BatchPlayGroup) - 1);
-        if (colour is >= Element.Flower and <= Element.Moon)
-            return Localize.I.Format("SuccessAddColour", Math.Max(1, needed - others), colour.GetAttributeDescription());
+        var color = (Element)(LimitOf(first, SuccessCardConditionEnum.BatchPlayGroup) - 1);
+        if (color is >= Element.Flower and <= Element.Moon)
+            return Localize.I.Format("SuccessAddColor", Math.Max(1, needed - others), color.GetAttributeDescription());
         return needed == 1 ? Localize.I.Get("SuccessAddPractice") : Localize.I.Format("SuccessAddCards", Math.Max(1, needed - others));
     }
 

@@ -12,6 +12,6 @@ public sealed class ActionCardDescription : Component
     {
         image.Picture = SuccessCardResources.GetCardSprite(card);
         (title.Value, description.Value) = (card.Title ?? "", card.Description ?? "");
-        title.Colour = SuccessCardResources.ColourOf(card);
+        title.Color = SuccessCardResources.ColorOf(card);
     }
 }

@@ -13,7 +13,7 @@ public sealed class CardPoint : Component
     public void Show(int points)
     {
         amount.Value = $"{points}";
-        amount.Colour = icon.Colour = points == 0 ? Nothing : Theme.Colour("grass.700");
+        amount.Color = icon.Color = points == 0 ? Nothing : Theme.Color("grass.700");
     }
 
     /// Shows a price instead, red if the player can't afford it.
@@ -21,6 +21,6 @@ public sealed class CardPoint : Component
     {
         Object.Active = points > 0;
         amount.Value = $"−{points}";
-        amount.Colour = icon.Colour = Theme.Colour(points > owned ? "danger.text" : "ink.text");
+        amount.Color = icon.Color = Theme.Color(points > owned ? "danger.text" : "ink.text");
     }
 }

@@ -14,7 +14,7 @@ public sealed class PlanningCardTile : Component
     {
         card.Init(shown, smallCard: true);
         badge.Object.Active = true;
-        badge.Fill = SuccessCardResources.ColourOf(shown);
+        badge.Fill = SuccessCardResources.ColorOf(shown);
         kind.Picture = SuccessCardResources.GetCardTypeIcon(shown);
     }
 

@@ -9,9 +9,9 @@ public sealed class SuccessCardFrame : Component
     [Layout] readonly Image mark = null!;
     [Layout] readonly RarityPlate plate = null!;
 
-    public void Show(SKColor colour, Picture? icon, RarityEnum rarity)
+    public void Show(SKColor color, Picture? icon, RarityEnum rarity)
     {
-        head.Fill = strip.Fill = colour;
+        head.Fill = strip.Fill = color;
         mark.Picture = icon;
         plate.Rarity = rarity;
     }

@@ -20,7 +20,7 @@ public static class SuccessCardResources
     // By group, starting at 1, in the same colors as the elements.
     static readonly SKColor[] Groups = [.. new[] { "#C93274", "#6E3FD6", "#0B7F7A", "#24498C" }.Select(SKColor.Parse)];
 
-    static readonly ConcurrentDictionary<(SKColor Colour, Picture? Type, RarityEnum Rarity), Picture> Frames = [];
+    static readonly ConcurrentDictionary<(SKColor Color, Picture? Type, RarityEnum Rarity), Picture> Frames = [];
     static readonly ConcurrentDictionary<(string Name, int Group), Picture?> EffectIcons = [];
 
     /// The picture in a card's window.
@@ -32,23 +32,23 @@ public static class SuccessCardResources
         : TrainingPictures.Of($"training_card_sd_{card.ImageId:D4}");
 
     /// The card without its picture, title and numbers.
-    public static Picture GetCardRaritySprite(ISuccessPlanningCard card) => Frames.GetOrAdd((ColourOf(card), GetCardTypeIcon(card), (RarityEnum)card.Rarity),
+    public static Picture GetCardRaritySprite(ISuccessPlanningCard card) => Frames.GetOrAdd((ColorOf(card), GetCardTypeIcon(card), (RarityEnum)card.Rarity),
         static look =>
     {
         var frame = Layouts.Get("StoryTraining/CardFrame").Copy<SuccessCardFrame>();
         try
         {
-            frame.Show(look.Colour, look.Type, look.Rarity);
+            frame.Show(look.Color, look.Type, look.Rarity);
             return Renderer.Record(frame.Object, FrameMargin);
         }
         finally { frame.Object.DestroyNow(); }
     });
 
-    public static SKColor ColourOf(ISuccessPlanningCard card) =>
-        card.BombCard ? Homework : card.ActionCard || card.TrialCard ? Action : GroupColour(card.CardGroups.FirstOrDefault());
+    public static SKColor ColorOf(ISuccessPlanningCard card) =>
+        card.BombCard ? Homework : card.ActionCard || card.TrialCard ? Action : GroupColor(card.CardGroups.FirstOrDefault());
 
     /// Unknown groups look like actions.
-    public static SKColor GroupColour(int group) => Groups.ElementAtOrDefault(group - 1) is { Alpha: > 0 } known ? known : Action;
+    public static SKColor GroupColor(int group) => Groups.ElementAtOrDefault(group - 1) is { Alpha: > 0 } known ? known : Action;
 
     public static Picture? GetCardTypeIcon(ISuccessPlanningCard card) =>
         card.ActionCard ? Mark("card-action") : card.BombCard ? Mark("card-homework") : card.TrialCard ? Mark("card-task")

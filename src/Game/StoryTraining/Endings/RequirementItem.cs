@@ -37,14 +37,14 @@ public sealed class RequirementItem : Component
         this.row = row;
         team?.Active = false;
         title.Value = Localize.I.Get("SuccessBonds");
-        var (colour, number) = row.Bonds;
-        (gem.Picture, count.Value) = (Picture.Find($"ui/items/soul-{colour}"), $"×{number}");
+        var (color, number) = row.Bonds;
+        (gem.Picture, count.Value) = (Picture.Find($"ui/items/soul-{color}"), $"×{number}");
     }
 
     /// Compares the condition with the team's values.
     public void Compare(int teamGradeScore, SuccessBondsEvidence evidence)
     {
-        var (have, needed) = row == null ? (teamGradeScore, gradeScore) : (evidence.Of(row.Bonds.Colour), row.Bonds.Number);
+        var (have, needed) = row == null ? (teamGradeScore, gradeScore) : (evidence.Of(row.Bonds.Color), row.Bonds.Number);
         Share = (float)have / needed;
         (row == null ? strength : count).Value = $"{have:N0}/{needed:N0}";
         tick?.Active = have >= needed;

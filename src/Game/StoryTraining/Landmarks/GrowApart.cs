@@ -22,13 +22,13 @@ public sealed class GrowApart : SuccessLandmarkController
 
     protected override IEnumerator Refresh()
     {
-        countText.Colour = Theme.Colour(Percent / 100f < progressBar.Value ? "danger.text" : "ink.text");
+        countText.Color = Theme.Color(Percent / 100f < progressBar.Value ? "danger.text" : "ink.text");
         yield return Tweens.Number(progressBar.Value * 100, Percent, ChangeTime, percent =>
         {
             progressBar.Value = percent / 100;
             ShowCount((int)MathF.Round(percent));
         }, progressBar);
-        countText.Colour = Theme.Colour("ink.text");
+        countText.Color = Theme.Color("ink.text");
     }
 
     void ShowCount(int percent)

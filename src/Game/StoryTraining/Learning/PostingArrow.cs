@@ -8,13 +8,13 @@ public sealed class PostingArrow : Component
     [Layout] readonly Image arrowImage = null!;
     public void Set(Gain gain)
     {
-        var (icon, colour) = gain switch
+        var (icon, color) = gain switch
         {
             Gain.Increase => ("arrow-up", "accent.700"),
             Gain.Decrease => ("arrow-down", "sky.700"),
             _ => ("arrow-right", "ink.textSoft"),
         };
-        (arrowImage.Picture, arrowImage.Colour) = (Picture.Find($"ui/icons/{icon}"), Theme.Colour(colour));
+        (arrowImage.Picture, arrowImage.Color) = (Picture.Find($"ui/icons/{icon}"), Theme.Color(color));
     }
 
     public void SetByValue<T>(T before, T after) where T : IComparable<T> =>

@@ -52,8 +52,8 @@ public sealed class SkillLearner : Component
         balloon.Active = open.Count > 0;
         balloonText.Value = $"{open.Count}";
         bool rare = open.Exists(exchange => exchange.Skill?.RareSkill == true);
-        balloonPlate.Fill = Theme.Colour(rare ? "accent.500" : "sky.700");
-        balloonIcon.Colour = balloonText.Colour = Theme.Colour(rare ? "ink.navy" : "white");
+        balloonPlate.Fill = Theme.Color(rare ? "accent.500" : "sky.700");
+        balloonIcon.Color = balloonText.Color = Theme.Color(rare ? "ink.navy" : "white");
         skillIndicators.SetLearner(learner);
     }
 }

@@ -55,7 +55,7 @@ public sealed class SkillSelectionConfirmDialog : DialogBase<SkillSelectionConfi
         leftIcon.SetGiftItem(rate?.giftableType ?? "", rate?.giftableId ?? 0, 0);
         leftWorth.Value = $"×{rate?.Worth(selector.CurrentResource) ?? 0}";
         note.Value = Localize.I.Get(selector.SomethingOpen ? "StoryTrainingMoreToLearn" : "StoryTrainingReviewBody");
-        if (selector.SomethingOpen) note.Colour = Theme.Colour("danger.text");
+        if (selector.SomethingOpen) note.Color = Theme.Color("danger.text");
     }
 
     // Explains the choice in the first run. The player can still change it.

@@ -8,7 +8,7 @@ public sealed class DifficultyPlate : Component
     public void Show(UserSuccessStory.Difficulty difficulty)
     {
         label.Value = Localize.I.Get($"StoryTrainingDifficulty{difficulty}");
-        Get<Shape>()!.Fill = Theme.Colour(difficulty switch
+        Get<Shape>()!.Fill = Theme.Color(difficulty switch
         {
             UserSuccessStory.Difficulty.Hard => "danger.fill",
             UserSuccessStory.Difficulty.Normal => "grass.700",

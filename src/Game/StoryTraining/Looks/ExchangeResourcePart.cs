@@ -13,7 +13,7 @@ public sealed class ExchangeResourcePart : Component
     SKColor? own;
 
     // The values may be set before the object is first shown.
-    SKColor Ink => own ??= powerPoint.Colour;
+    SKColor Ink => own ??= powerPoint.Color;
 
     Text[] Texts => [powerPoint, speedPoint, techniquePoint, powerBondsPoint, speedBondsPoint, techniqueBondsPoint];
 
@@ -25,14 +25,14 @@ public sealed class ExchangeResourcePart : Component
         foreach (var (i, text) in Texts.Index())
         {
             text.Value = $"{values[i]}";
-            text.Colour = values[i] > have[i] ? Theme.Colour("danger.text") : values[i] == 0 ? ink.WithAlpha(110) : ink;
+            text.Color = values[i] > have[i] ? Theme.Color("danger.text") : values[i] == 0 ? ink.WithAlpha(110) : ink;
         }
     }
 
     public void SetEmpty()
     {
         var ink = Ink;
-        foreach (var text in Texts) (text.Value, text.Colour) = (EmptyText, ink.WithAlpha(110));
+        foreach (var text in Texts) (text.Value, text.Color) = (EmptyText, ink.WithAlpha(110));
     }
 
     static int[] ValuesOf(ExchangeResource resource)

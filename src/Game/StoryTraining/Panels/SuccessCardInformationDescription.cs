@@ -9,7 +9,7 @@ public sealed class SuccessCardInformationDescription : Component
     public void SetCardInfo(ISuccessPlanningCard card)
     {
         cardTitle.Value = card.Title ?? "";
-        cardTitle.Colour = SuccessCardResources.ColourOf(card);
+        cardTitle.Color = SuccessCardResources.ColorOf(card);
         cardDescription.Value = card.Description ?? "";
         icon.Picture = (card.BombCard ? SuccessCardResources.GetBombEffectIcons(card) : SuccessCardResources.GetActionEffectIcons(card)).FirstOrDefault();
     }

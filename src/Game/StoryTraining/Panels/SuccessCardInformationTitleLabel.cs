@@ -17,7 +17,7 @@ public sealed class SuccessCardInformationTitleLabel : Component
         Index = index;
         title.Value = card.Title ?? "";
         icon.Picture = SuccessCardResources.GetCardTypeIcon(card);
-        plate.Fill = SuccessCardResources.ColourOf(card);
+        plate.Fill = SuccessCardResources.ColorOf(card);
         var group = Object.GetOrAdd<Group>();
         group.Alpha = 0;
         group.FadeTo(1, EntryTime);

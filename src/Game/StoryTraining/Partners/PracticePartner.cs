@@ -37,7 +37,7 @@ public sealed class PracticePartner : Component
     public void Init(ISpecialPractice model)
     {
         Model = model;
-        typeFrame.Fill = SuccessCardResources.GroupColour(model.CardGroup);
+        typeFrame.Fill = SuccessCardResources.GroupColor(model.CardGroup);
         practiceType.Picture = SuccessCardResources.GetGroupIcon(model.CardGroup);
         characterIcon.Picture = IconAtlasManager.I.GetCardThumbnailSmall($"thum_{model.ImageId:D7}_small");
         partnerName.Value = Master.CharacterProfile.Get(model.Model.characterProfileId)?.firstName ?? model.Name;
@@ -101,7 +101,7 @@ public sealed class PracticePartner : Component
     {
         level.Value = $"{now.Level}";
         (remainTurnCount.Value, days.Value) = ($"{now.RemainingTurnCount}", Localize.I.Format("SuccessStaysAfter", now.RemainingTurnCount));
-        remainTurnCount.Colour = Theme.Colour(now.RemainingTurnCount < LastDays ? "stitch" : "ink.text");
+        remainTurnCount.Color = Theme.Color(now.RemainingTurnCount < LastDays ? "stitch" : "ink.text");
     }
 
     void SetGauge(float value, ISpecialPractice now)

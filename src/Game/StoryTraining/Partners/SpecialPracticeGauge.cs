@@ -46,6 +46,6 @@ public sealed class SpecialPracticeGauge : Component
         bool done = points >= required;
         reached.Active = maxMark.Active = done;
         bar.Fill = done ? Reached : OnTheWay;
-        count.Colour = Theme.Colour(done ? "grass.700" : "ink.text");
+        count.Color = Theme.Color(done ? "grass.700" : "ink.text");
     }
 }

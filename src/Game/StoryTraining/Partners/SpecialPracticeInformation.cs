@@ -13,7 +13,7 @@ public sealed class SpecialPracticeInformation : Component
         practiceTitle.Value = practice.Title;
         var (points, tokens, _) = SuccessScore.Of(practice.WinEpisodeId);
         reward.Value = Localize.I.Format("SuccessPracticeReward", points.Sum, tokens.Power + tokens.Speed + tokens.Technique);
-        practiceTitleBase.Fill = SuccessCardResources.GroupColour(practice.CardGroup);
+        practiceTitleBase.Fill = SuccessCardResources.GroupColor(practice.CardGroup);
         practiceType.Picture = SuccessCardResources.GetGroupIcon(practice.CardGroup);
     }
 }

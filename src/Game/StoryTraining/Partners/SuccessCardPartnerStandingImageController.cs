@@ -35,11 +35,11 @@ public sealed class SuccessCardPartnerStandingImageController : Component
 
     public void SetShadow() => Look(Behind, Shade, "normal");
 
-    void Look(float scale, SKColor colour, string expression)
+    void Look(float scale, SKColor color, string expression)
     {
         figure.Object.KillTweens();
         figure.Rect.ScaleTo(scale, LookTime);
-        if (figure.Colour != colour) figure.ColourTo(colour, LookTime);
+        if (figure.Color != color) figure.ColorTo(color, LookTime);
         figure.Expression = expression;
     }
 }

@@ -11,7 +11,7 @@ public sealed class SuccessNextPracticeDisplay : Component
         var next = SuccessCardManager.I.GetNextSpecialPractice();
         Object.Active = next != null;
         if (next == null) return;
-        characterIconFrame.Fill = SuccessCardResources.GroupColour(next.CardGroup);
+        characterIconFrame.Fill = SuccessCardResources.GroupColor(next.CardGroup);
         practiceType.Picture = SuccessCardResources.GetGroupIcon(next.CardGroup);
         characterIcon.Picture = IconAtlasManager.I.GetCardThumbnailSmall($"thum_{next.ImageId:D7}_small");
     }

@@ -23,12 +23,12 @@ public sealed class SpecialPracticeClearAnimationController : SuccessCardAnimati
         rankAfterText.Value = $"{before + 1}";
         rankAfter.Active = status == SpecialPracticePartner.ClearStatus.Clear;
         title.Value = practice.Model.GetTitle(before);
-        title.Colour = SuccessCardResources.GroupColour(practice.CardGroup);
+        title.Color = SuccessCardResources.GroupColor(practice.CardGroup);
         result.Value = status == SpecialPracticePartner.ClearStatus.Finish ? DescribeMissing(practice.Missing) : Localize.I.Get($"SuccessPractice{status}");
         prizes.Show(status == SpecialPracticePartner.ClearStatus.Finish ? default : SuccessScore.Of(practice.Model.WinEpisodeId(before)));
         scoreDisplay.UpdateToSuccessCardScore(new(practice.PowerClearCount, practice.SpeedClearCount, practice.TechniqueClearCount));
         band.Picture = Picture.Find($"ui/training/special/band-{Bands.ElementAtOrDefault(practice.CardGroup - 1) ?? Bands[0]}");
-        back.Colour = SuccessCardResources.GroupColour(practice.CardGroup);
+        back.Color = SuccessCardResources.GroupColor(practice.CardGroup);
         girl.Shot = girl.Shot with
         {
             Person = PersonIds.Of(practice.Model.characterProfileId),

@@ -10,12 +10,12 @@ public sealed class BondsGoal : Component
 
     public void Show(SuccessMatchCondition row, SuccessBondsEvidence evidence)
     {
-        var (colour, needed) = row.Bonds;
-        int there = evidence.Of(colour);
-        gem.Picture = Picture.Find($"ui/items/soul-{colour}");
+        var (color, needed) = row.Bonds;
+        int there = evidence.Of(color);
+        gem.Picture = Picture.Find($"ui/items/soul-{color}");
         count.Value = $"{there}/{needed}";
-        count.Colour = Theme.Colour(Reached(row, evidence) ? "grass.700" : "ink.text");
+        count.Color = Theme.Color(Reached(row, evidence) ? "grass.700" : "ink.text");
     }
 
-    public static bool Reached(SuccessMatchCondition row, SuccessBondsEvidence evidence) => evidence.Of(row.Bonds.Colour) >= row.Bonds.Number;
+    public static bool Reached(SuccessMatchCondition row, SuccessBondsEvidence evidence) => evidence.Of(row.Bonds.Color) >= row.Bonds.Number;
 }

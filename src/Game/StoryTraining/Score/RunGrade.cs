@@ -38,7 +38,7 @@ public sealed class RunGrade : Component
         bool reached = above != null && total + gain >= above.minimumTotalScore;
         next.Value = above == null ? ""
             : Localize.I.Format(reached ? "SuccessGradeReached" : "SuccessGradeNext", above.minimumTotalScore - total - gain, above.Letter);
-        next.Colour = Theme.Colour(reached ? "grass.700" : "ink.text");
+        next.Color = Theme.Color(reached ? "grass.700" : "ink.text");
     }
 
     static int GradeOf(int points) => SuccessPointGrade.Of(SuccessCardManager.I.StoryId, points)?.grade ?? 0;

@@ -9,7 +9,7 @@ public sealed class SuccessCardMonthDisplayItem : Component
 
     public void Init(int? month, bool odd)
     {
-        stripe.Fill = bridge.Fill = Theme.Colour(odd ? "accent.100" : "sky.100");
+        stripe.Fill = bridge.Fill = Theme.Color(odd ? "accent.100" : "sky.100");
         bridge.Object.Active = month == null;
         monthText.Object.Active = picture.Object.Active = month != null;
         if (month is not { } number) return;

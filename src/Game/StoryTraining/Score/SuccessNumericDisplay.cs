@@ -9,6 +9,6 @@ public sealed class SuccessNumericDisplay : Component
     public void SetScore(int value)
     {
         score.Value = value == 0 ? "" : $"{value:+0;-0}";
-        score.Colour = Theme.Colour(value < 0 ? "danger.text" : "grass.700");
+        score.Color = Theme.Color(value < 0 ? "danger.text" : "grass.700");
     }
 }

@@ -45,7 +45,7 @@ public sealed class TeamSkillThumbnail : Component
         body.Stencil = element == Element.None;
         disc.Active = body.Stencil && level > 0;
         body.Picture = ElementMark.PictureOf(element) ?? (IconOf(kind) is { } icon ? Picture.Find($"ui/icons/{icon}") : null);
-        body.Colour = Theme.Colour(level == 0 ? "chalk.border" : "white");
+        body.Color = Theme.Color(level == 0 ? "chalk.border" : "white");
         body.Rect.Size = new(disc.Active ? 28 : 42);
         battersText.Value = BattersOf(kind);
         batters.Active = battersText.Value != "";

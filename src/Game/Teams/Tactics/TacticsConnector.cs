@@ -26,14 +26,14 @@ public sealed class TacticsConnector : Visual
         DrawLines(canvas, size / 2, width, status => (status == Status.Activated ? activatedColor : deactivatedColor).Faded(alpha));
     }
 
-    void DrawLines(SKCanvas canvas, Vector2 from, float thickness, Func<Status, SKColor> colour)
+    void DrawLines(SKCanvas canvas, Vector2 from, float thickness, Func<Status, SKColor> color)
     {
         paint.StrokeWidth = thickness;
         foreach (var (direction, status) in statusCache.Index())
         {
             if (status == Status.Hidden) continue;
             var (sine, cosine) = MathF.SinCos(direction * MathF.PI / 3);
-            paint.Color = colour(status);
+            paint.Color = color(status);
             canvas.DrawLine(from.X, from.Y, from.X + length * cosine, from.Y - length * sine, paint);
         }
     }

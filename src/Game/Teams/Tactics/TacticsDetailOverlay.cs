@@ -38,7 +38,7 @@ public sealed class TacticsDetailOverlay : TacticsOverlay
         textTitle.Value = Information.Level < 1 ? Information.Title : $"{Information.Title} <color=accent.300>★{Information.Level}</color>";
         SetTidal();
         textWisdom.Value = $"{Player.User.User?.pieceOfWisdom:N0}/{Information.RequiredWisdom:N0}";
-        textWisdom.Colour = Theme.Colour(HasEnoughWisdom(Information) ? "ink.text" : "danger.text");
+        textWisdom.Color = Theme.Color(HasEnoughWisdom(Information) ? "ink.text" : "danger.text");
         price.Active = !Information.IsUnlocked;
         SetAdvice();
         SetCondition();

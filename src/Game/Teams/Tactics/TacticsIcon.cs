@@ -36,7 +36,7 @@ public sealed class TacticsIcon : Component
     public void SetColors(SKColor light, SKColor dark)
     {
         learnedImage.Fill = openableImage.Fill = new([light, dark]);
-        openableIcon.Colour = dark;
+        openableIcon.Color = dark;
     }
 
     public void SetSelected(bool selected) => selectedImage.Active = selected;
@@ -53,7 +53,7 @@ public sealed class TacticsIcon : Component
     {
         (this.openable, affordable) = (openable, Player.User.User?.pieceOfWisdom >= pages);
         price.Value = $"{pages}";
-        price.Colour = Theme.Colour(affordable ? "ink.text" : "danger.text");
+        price.Color = Theme.Color(affordable ? "ink.text" : "danger.text");
         argument?.flicker?.Active = isNext;
         ShowState();
     }

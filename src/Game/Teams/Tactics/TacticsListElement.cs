@@ -36,7 +36,7 @@ public sealed class TacticsListElement : Component
         this.argument = argument;
         iconImage.Picture = argument.icon;
         nameText.Value = argument.level > 0 ? $"{argument.name} <color=sky.700>★{argument.level}</color>" : argument.name;
-        (coloredBack.Colour, iconBack.Fill) = (argument.bgColor, argument.cellColor);
+        (coloredBack.Color, iconBack.Fill) = (argument.bgColor, argument.cellColor);
         SetLearned(argument.learned);
         SetSelected(false);
     }

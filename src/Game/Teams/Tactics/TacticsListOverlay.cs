@@ -50,10 +50,10 @@ public sealed class TacticsListOverlay : TacticsOverlay
         foreach (var category in categories)
         {
             var header = listHeaderElementPrefab.Copy<TacticsListHeaderElement>(scrollContent);
-            var colours = new Fill([Theme.Colour(light[category.Key]), Theme.Colour(dark[category.Key])]);
-            header.Init(new(Master.TacticNodeCategory.Get(category.Key)?.name ?? "", colours));
+            var colors = new Fill([Theme.Color(light[category.Key]), Theme.Color(dark[category.Key])]);
+            header.Init(new(Master.TacticNodeCategory.Get(category.Key)?.name ?? "", colors));
             headersCache.Add(header);
-            foreach (var (i, node) in category.Index()) AddElement(database, node, Theme.Colour((i % 2 == 0 ? dark : light)[category.Key]), colours);
+            foreach (var (i, node) in category.Index()) AddElement(database, node, Theme.Color((i % 2 == 0 ? dark : light)[category.Key]), colors);
         }
         (initialized, lastUnlockedCount) = (true, TacticsCommon.UnlockedNodeIds.Count);
     }

@@ -7,5 +7,5 @@ public sealed class TacticsTile : Component
 {
     [Layout] readonly Visual tileImage = null!;
 
-    public void SetColor(SKColor colour) => tileImage.Colour = colour;
+    public void SetColor(SKColor color) => tileImage.Color = color;
 }

@@ -91,12 +91,12 @@ public sealed partial class TacticsTreeView : Component
                 icon.Object.Name = $"tactic{node.id}";
                 icon.Init(new() { nodeData = node, onClick = id => OnNodeSelected(icon, id, true), flicker = Place(flickerPrefab, flickerTransform, cell) });
                 icon.SetIcon(TacticsCommon.IconOf(database, row));
-                icon.SetColors(Theme.Colour(light[row.categoryId]), Theme.Colour(dark[row.categoryId]));
+                icon.SetColors(Theme.Color(light[row.categoryId]), Theme.Color(dark[row.categoryId]));
                 icon.SetSelected(false);
                 icon.SetLinked(links.Contains(row.tacticId));
-                cell.Object.Get<TacticsTile>()?.SetColor(Theme.Colour(tiles[row.categoryId]));
+                cell.Object.Get<TacticsTile>()?.SetColor(Theme.Color(tiles[row.categoryId]));
                 if (Master.Tactic.Get(row.tacticId) is { level: <= 1 } tactic)
-                    ShowName(tactic.title, place, nodes.ContainsKey((place.Column, place.Row + 1)), Theme.Colour(dark[row.categoryId]));
+                    ShowName(tactic.title, place, nodes.ContainsKey((place.Column, place.Row + 1)), Theme.Color(dark[row.categoryId]));
                 (nodeIdLookupTable[node.id], iconLookupTable[node.id]) = (place, icon);
             }
             else if (relays.TryGetValue(place, out var relay))
@@ -108,13 +108,13 @@ public sealed partial class TacticsTreeView : Component
     }
 
     // One name for all levels: below the first one, or in the free cell beside the second.
-    void ShowName(string title, (int Column, int Row) first, bool hasSecond, SKColor colour)
+    void ShowName(string title, (int Column, int Row) first, bool hasSecond, SKColor color)
     {
         if (!transformLookupTable.TryGetValue((first.Column, first.Row + 1), out var second)) return;
         var name = Place<Text>(namePrefab, iconTransform, second);
         float aside = transformLookupTable[first].ScreenPosition.X - second.ScreenPosition.X;
         name.Rect.ScreenPosition += new Vector2(hasSecond ? 2 * aside : aside, 0);
-        (name.Value, name.Colour) = (title, colour);
+        (name.Value, name.Color) = (title, color);
         names.Add(name.Rect);
     }
 

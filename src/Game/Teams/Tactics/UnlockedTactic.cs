@@ -10,7 +10,7 @@ public sealed class UnlockedTactic : Component
 
     public void Show(TacticsDataBase database, TacticNode node)
     {
-        lit.Fill = new([Theme.Colour(database.GetHeaderColorSetting()[node.categoryId]), Theme.Colour(database.GetHeaderDarkColorSetting()[node.categoryId])]);
+        lit.Fill = new([Theme.Color(database.GetHeaderColorSetting()[node.categoryId]), Theme.Color(database.GetHeaderDarkColorSetting()[node.categoryId])]);
         icon.Picture = TacticsCommon.IconOf(database, node);
     }
 }

@@ -71,7 +71,7 @@ public static class TrainingStart
             return new PartnerCharacterEncounter
             {
                 index = index, id = girl.partner, monthId = day.monthId, startTurn = day.turn, duration = day.duration, characterProfileId = girl.profile,
-                planningCardGroup = girl.colour,
+                planningCardGroup = girl.color,
             };
         })];
     }

@@ -11,7 +11,7 @@ public class SuccessMatchCondition : MasterRecord
     public int requireBondsEvidenceTechnique;
 
     /// The color and the number of the required bonds.
-    public (string Colour, int Number) Bonds => requireBondsEvidencePower > 0 ? ("red", requireBondsEvidencePower)
+    public (string Color, int Number) Bonds => requireBondsEvidencePower > 0 ? ("red", requireBondsEvidencePower)
         : requireBondsEvidenceSpeed > 0 ? ("blue", requireBondsEvidenceSpeed) : ("green", requireBondsEvidenceTechnique);
 }
 

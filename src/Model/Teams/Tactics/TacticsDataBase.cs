@@ -83,11 +83,11 @@ public sealed class TacticsDataBase
     public Dictionary<int, List<TacticsGraphEdge>> GetTacticsGraphEdge() =>
         graphEdges.GroupBy(edge => edge.nodeId).ToDictionary(edges => edges.Key, edges => edges.ToList());
     public Dictionary<int, string> GetIconSpriteSetting() => iconSetting.ToDictionary(setting => setting.iconType, setting => setting.spriteName);
-    public Dictionary<int, string> GetTileColorSetting() => ColoursOf(tileSetting);
-    public Dictionary<int, string> GetHeaderColorSetting() => ColoursOf(headerColorSetting);
-    public Dictionary<int, string> GetHeaderDarkColorSetting() => ColoursOf(headerDarkColorSetting);
+    public Dictionary<int, string> GetTileColorSetting() => ColorsOf(tileSetting);
+    public Dictionary<int, string> GetHeaderColorSetting() => ColorsOf(headerColorSetting);
+    public Dictionary<int, string> GetHeaderDarkColorSetting() => ColorsOf(headerDarkColorSetting);
 
-    static Dictionary<int, string> ColoursOf(List<TileColorSetting> settings) => settings.ToDictionary(setting => setting.categoryId, setting => setting.color);
+    static Dictionary<int, string> ColorsOf(List<TileColorSetting> settings) => settings.ToDictionary(setting => setting.categoryId, setting => setting.color);
 
     /// Removes unknown nodes and their lines.
     public void Keep(Predicate<int> isKnown)

@@ -50,7 +50,7 @@ public sealed class DirarorevSelectorDefault : Component
         label.Value = option.text;
         if (option.fontSize is { } size) label.FontSize = size;
         if (option.fontStyle is { } style) label.Style = label.Style with { Font = style is "Bold" or "BoldAndItalic" ? "label" : "text" };
-        if (option.fontColor is { } colour) label.Colour = DramaColour.Parse(colour);
+        if (option.fontColor is { } color) label.Color = DramaColor.Parse(color);
     }
 
     protected override void OnFrame()

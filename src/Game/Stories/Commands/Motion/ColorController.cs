@@ -15,10 +15,10 @@ public sealed class ColorController : Component
 
     SKColor Shown
     {
-        get => Object.Get<Visual>()?.Colour ?? Object.Get<Camera>()?.Clear ?? SKColors.White;
+        get => Object.Get<Visual>()?.Color ?? Object.Get<Camera>()?.Clear ?? SKColors.White;
         set
         {
-            if (Object.Get<Visual>() is { } visual) visual.Colour = value;
+            if (Object.Get<Visual>() is { } visual) visual.Color = value;
             else if (Object.Get<Camera>() is { } camera) camera.Clear = value;
         }
     }
@@ -41,6 +41,6 @@ public sealed class ColorController : Component
         if (!IsRunning) return;
         elapsed += World.Delta;
         if (elapsed >= duration) EndTween();
-        else Shown = DramaColour.Mix(start, end, elapsed / duration);
+        else Shown = DramaColor.Mix(start, end, elapsed / duration);
     }
 }

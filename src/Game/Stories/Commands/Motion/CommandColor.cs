@@ -25,21 +25,21 @@ public sealed class CommandColor : DramaCommand
         });
     }
 
-    static SKColor ColorOf(Arguments arguments) => DramaColour.Parse(arguments.Text("color", "ffffffff"));
+    static SKColor ColorOf(Arguments arguments) => DramaColor.Parse(arguments.Text("color", "ffffffff"));
 
     /// Only the text changes its color. The parts of the frame just fade in or out.
-    public static void FadeBalloon(SceneObject window, SKColor colour, float seconds, bool skip)
+    public static void FadeBalloon(SceneObject window, SKColor color, float seconds, bool skip)
     {
-        var frame = SKColors.White.WithAlpha(colour.Alpha == 0 ? (byte)0 : (byte)255);
+        var frame = SKColors.White.WithAlpha(color.Alpha == 0 ? (byte)0 : (byte)255);
         foreach (var child in window.Children)
-            if (child.Name == CommandTextFlex.TextObjectName) Fade(child, colour, seconds, skip);
+            if (child.Name == CommandTextFlex.TextObjectName) Fade(child, color, seconds, skip);
             else
                 foreach (var part in child.Children) Fade(part, frame, seconds, skip);
     }
 
-    static void Fade(SceneObject thing, SKColor colour, float seconds, bool skip)
+    static void Fade(SceneObject thing, SKColor color, float seconds, bool skip)
     {
-        thing.GetOrAdd<ColorController>().ParseExecute(colour, seconds, skip);
+        thing.GetOrAdd<ColorController>().ParseExecute(color, seconds, skip);
         thing.GetOrAdd<TweenMonitor>();
     }
 }

@@ -21,12 +21,12 @@ public sealed class CommandChara : DramaCommand
         AddLocking("charaChangeFaceBody", arguments =>
         {
             if (CommonDef.FindByRoot(arguments.Target) is not { } girl) return;
-            var colour = ColourOf(girl);
+            var color = ColorOf(girl);
             Change(girl, arguments);
             foreach (var part in girl.AllInChildren<Visual>(inactive: true))
             {
                 if (part.Object.Get<ColorController>() is { } fade) part.Object.Remove(fade);
-                part.Colour = colour;
+                part.Color = color;
             }
         });
         AddLocking("charaOff", arguments => CommonDef.FindObject(arguments.Target)?.Destroy());
@@ -78,10 +78,10 @@ public sealed class CommandChara : DramaCommand
     }
 
     // New parts get the color of the visible ones. While a figure is fading in, they get its final color.
-    static SKColor ColourOf(SceneObject girl)
+    static SKColor ColorOf(SceneObject girl)
     {
         if (!girl.Active || girl.InChildren<Visual>() is not { } shown) return SKColor.Empty;
-        return shown.Object.Get<ColorController>() is { IsRunning: true } fade ? fade.GetOriginalColor : shown.Colour;
+        return shown.Object.Get<ColorController>() is { IsRunning: true } fade ? fade.GetOriginalColor : shown.Color;
     }
 
     static void SetLight(Arguments arguments)

@@ -14,12 +14,12 @@ public sealed class CommandSprite : DramaCommand
             if (sprite == null) return;
             sprite.Rect.Position += CommandCommon.ToEdge(sprite, arguments);
             sprite.Get<Image>()!.Picture = CommandCommon.Load<Picture>(arguments.Path("file"), nameof(CommandSprite));
-            Colour(sprite, arguments);
+            Color(sprite, arguments);
             sprite.Active = false;
         });
         AddLocking("spriteEmpty", arguments =>
         {
-            if (Make(CommonDef.SpritePath, arguments) is { } sprite) Colour(sprite, arguments);
+            if (Make(CommonDef.SpritePath, arguments) is { } sprite) Color(sprite, arguments);
         });
         AddLocking("spriteOff", RemoveFirst);
         Add("spriteShow", arguments =>
@@ -42,7 +42,7 @@ public sealed class CommandSprite : DramaCommand
         return false;
     }
 
-    static void Colour(SceneObject sprite, Arguments arguments) =>
+    static void Color(SceneObject sprite, Arguments arguments) =>
         CommandCommon.SetColorAfterAll(sprite, arguments.Text("color", "ffffffff"), CommandCommon.TargetType.Image);
 
     /// Copies a template to the stage, with the position and name from the arguments. Null without the template.

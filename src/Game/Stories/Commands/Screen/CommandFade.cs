@@ -7,11 +7,11 @@ public sealed class CommandFade : DramaCommand
 
     protected override void Register() => Add("fade", (arguments, program) =>
     {
-        var colour = DramaColour.ParseOpaque(arguments.Text("color", "ffffffff"));
+        var color = DramaColor.ParseOpaque(arguments.Text("color", "ffffffff"));
         float duration = arguments.Float("duration", 0.5f);
         var fades = DirarorevFadeManager.Create();
-        if (arguments.Bool("inout", otherwise: true)) fades.FadeIn(duration, colour, () => CoreDebug.Log("[CommandFade] fadein completed."));
-        else fades.FadeOut(duration, colour, () => CoreDebug.Log("[CommandFade] fadeout completed."));
+        if (arguments.Bool("inout", otherwise: true)) fades.FadeIn(duration, color, () => CoreDebug.Log("[CommandFade] fadein completed."));
+        else fades.FadeOut(duration, color, () => CoreDebug.Log("[CommandFade] fadeout completed."));
         if (program.isSkip) fades.FinishFade();
         if (fades.Object.Find(MonitorName) == null) fades.Object.AddChild(MonitorName).Add<TweenMonitor>().isCommandFade = true;
     });

@@ -50,8 +50,8 @@ public sealed class CommandText : DramaCommand
     internal static Line? OutlineOf(Arguments arguments)
     {
         float width = arguments.Float(arguments.Has("outLine") ? "outLine" : "outline");
-        string colour = arguments.Text(arguments.Has("outLineColor") ? "outLineColor" : "outlineColor", "000000ff");
-        return width > 0 ? new(width * 2, DramaColour.Parse(colour)) : null;
+        string color = arguments.Text(arguments.Has("outLineColor") ? "outLineColor" : "outlineColor", "000000ff");
+        return width > 0 ? new(width * 2, DramaColor.Parse(color)) : null;
     }
 
     static void Say(Arguments arguments, Program program)

@@ -82,9 +82,9 @@ public sealed class CommandTextFlex : DramaCommand
         byte start = (byte)(visible ? 0 : 255);
         var parts = balloon.Children.Where(child => child.Name != TextObjectName).SelectMany(child => child.Children);
         foreach (var part in parts)
-            if (part.Get<Visual>() is { } image) image.Colour = image.Colour.WithAlpha(start);
+            if (part.Get<Visual>() is { } image) image.Color = image.Color.WithAlpha(start);
         if (balloon.Children.FirstOrDefault(child => child.Name == TextObjectName)?.Get<Text>() is not { } text) return;
-        text.Colour = text.Colour.WithAlpha(start);
-        CommandColor.FadeBalloon(balloon, text.Colour.WithAlpha((byte)(255 - start)), duration, skip);
+        text.Color = text.Color.WithAlpha(start);
+        CommandColor.FadeBalloon(balloon, text.Color.WithAlpha((byte)(255 - start)), duration, skip);
     }
 }

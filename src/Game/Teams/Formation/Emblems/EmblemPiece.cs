@@ -71,7 +71,7 @@ public sealed class EmblemPiece : Visual
         int outside = canvas.Save();
         canvas.Translate(size.X / 2, size.Y / 2);
         shadow.Draw(canvas, outline, alpha);
-        if (Lifted) Stroke(canvas, LiftedRim, Theme.Colour("accent.500").Faded(alpha));
+        if (Lifted) Stroke(canvas, LiftedRim, Theme.Color("accent.500").Faded(alpha));
         Stroke(canvas, Rim, SKColors.White.Faded(alpha));
         paint.IsStroke = false;
         fill.Prepare(paint, outline.Bounds, alpha);
@@ -82,9 +82,9 @@ public sealed class EmblemPiece : Visual
         canvas.RestoreToCount(outside);
     }
 
-    void Stroke(SKCanvas canvas, float width, SKColor colour)
+    void Stroke(SKCanvas canvas, float width, SKColor color)
     {
-        (paint.IsStroke, paint.StrokeWidth, paint.Color) = (true, 2 * width, colour);
+        (paint.IsStroke, paint.StrokeWidth, paint.Color) = (true, 2 * width, color);
         canvas.DrawPath(outline!, paint);
     }
 

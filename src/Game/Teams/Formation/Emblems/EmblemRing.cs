@@ -25,19 +25,19 @@ public sealed class EmblemRing : Visual
         foreach (var (slot, place) in places.Index())
         {
             bool marked = (Marked >> slot & 1) == 1;
-            Paint(marked ? Theme.Colour("sky.500").Faded(0.5f) : Theme.Colour("ink.navyDeep").Faded(0.45f));
+            Paint(marked ? Theme.Color("sky.500").Faded(0.5f) : Theme.Color("ink.navyDeep").Faded(0.45f));
             canvas.DrawPath(place, paint);
             var middle = EmblemOutline.PointOf(slot);
             Paint(SKColors.White.Faded(marked ? 0.9f : 0.35f));
             canvas.DrawCircle(middle.X, -middle.Y, Dot, paint);
             if (!marked) continue;
             paint.IsStroke = true;
-            Paint(Theme.Colour("accent.500"));
+            Paint(Theme.Color("accent.500"));
             canvas.DrawPath(place, paint);
             paint.IsStroke = false;
         }
         canvas.RestoreToCount(outside);
 
-        void Paint(SKColor colour) => paint.Color = colour.Faded(alpha * colour.Alpha / 255f);
+        void Paint(SKColor color) => paint.Color = color.Faded(alpha * color.Alpha / 255f);
     }
 }

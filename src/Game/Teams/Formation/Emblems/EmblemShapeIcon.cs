@@ -20,7 +20,7 @@ public sealed class EmblemShapeIcon : Visual
         for (int slot = 0; slot < slots; slot++)
         {
             var middle = EmblemOutline.PointOf(slot);
-            paint.Color = Theme.Colour((Shape >> slot & 1) == 1 ? "accent.500" : "ink.navy").Faded(alpha);
+            paint.Color = Theme.Color((Shape >> slot & 1) == 1 ? "accent.500" : "ink.navy").Faded(alpha);
             canvas.DrawArc(ring, float.RadiansToDegrees(MathF.Atan2(-middle.Y, middle.X)) - sweep / 2, sweep, false, paint);
         }
     }

@@ -11,7 +11,7 @@ public sealed class ScoreWithArrow : Component
     /// The amount of the change, if there is room.
     [Layout] readonly Text? gain;
     [Layout] readonly Image upArrow = null!, downArrow = null!;
-    [Layout] readonly SKColor normal = Theme.Colour("ink.text"), good = Theme.Colour("success.text"), bad = Theme.Colour("danger.text");
+    [Layout] readonly SKColor normal = Theme.Color("ink.text"), good = Theme.Color("success.text"), bad = Theme.Color("danger.text");
 
     /// Otherwise, 0 is hidden.
     [Layout] readonly bool tellsZero = true;
@@ -28,8 +28,8 @@ public sealed class ScoreWithArrow : Component
         if (hasLongerBench) before = Math.Min(before, after);
         score.Value = tellsZero || before != after || after != 0 ? $"{after:N0}" : "";
         gain?.Value = $"{after - before:+#,0;−#,0;±0}";
-        gain?.Colour = before == after ? normal : before < after ? good : bad;
-        score.Colour = upArrow.Colour = downArrow.Colour = before == after ? normal : before < after ? good : bad;
+        gain?.Color = before == after ? normal : before < after ? good : bad;
+        score.Color = upArrow.Color = downArrow.Color = before == after ? normal : before < after ? good : bad;
         (upArrow.Object.Active, downArrow.Object.Active) = (before < after, before > after);
         CurrentScoreOnDisplay = after;
     }

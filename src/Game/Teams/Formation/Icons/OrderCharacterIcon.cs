@@ -119,7 +119,7 @@ public sealed class OrderCharacterIcon : Component
         bool grown = character.Level >= character.GetMaxLevel();
         levelText.Value = grown ? Localize.I.Get("LevelMax") : $"{character.Level}";
         levelPrefixText.Object.Active = !grown; // there is room for one word only
-        levelText.Colour = TextSetting.I.GetFontColorSetting(grown ? TextSetting.FontColor.Yellow2 : TextSetting.FontColor.White)!.color;
+        levelText.Color = TextSetting.I.GetFontColorSetting(grown ? TextSetting.FontColor.Yellow2 : TextSetting.FontColor.White)!.color;
         excessText.Value = Localize.I.Format("ExcessesCountFormat", character.Excesses.Count());
         ShowScore(score);
         SetAttentionMode(AttentionParameterModeSetting.SharedAttentionParameterMode);

@@ -77,7 +77,7 @@ public sealed class ReplaceCompareCharacterDisplay : Component
         {
             int? value = Of(CharacterOnDisplay), other = viewMode == ViewMode.After ? Of(this.Draft.ReplaceBefore) : null;
             text.Value = value == null ? Nothing : $"{value:N0}{unit}";
-            text.Colour = Theme.Colour(value > other ? "success.text" : value < other ? "danger.text" : "ink.text");
+            text.Color = Theme.Color(value > other ? "success.text" : value < other ? "danger.text" : "ink.text");
 
             int? Of(TeamCharacter? cell) => cell?.Character == null || position == Position.Index.None ? null : valueOf(cell);
         }

@@ -5,7 +5,7 @@ namespace Quorvin.Match;
 
 /// Belongs beside anything that is red because it stands for the other school. Changes the red to the color of that school's
 /// uniform, unless that color could be mistaken for ours.
-public sealed class RivalColour : Component
+public sealed class RivalColor : Component
 {
     const float OurHue = 213, LeastDistance = 60, RedHue = 352, StillRed = 26, Teal = 172, Sky = 195, FullSaturation = 50, Orange = 30,
         NearOrange = 20, OrangeLight = 1.7f, OrangeDepth = 1.4f, Shade = 0.5f;
@@ -16,14 +16,14 @@ public sealed class RivalColour : Component
     [Layout] readonly bool isBehindHer;
 
     Fill? fill;
-    SKColor colour, lamps;
+    SKColor color, lamps;
 
     /// The uniform of the current opponent.
     public static Uniform? Worn { get => Met.Value.Worn; set => Met.Value = (value, HueOf(value)); }
 
     protected override void OnCreated()
     {
-        (fill, colour, lamps) = (Get<Shape>()?.Fill, Get<Visual>()!.Colour, Get<Marks>()?.On ?? default);
+        (fill, color, lamps) = (Get<Shape>()?.Fill, Get<Visual>()!.Color, Get<Marks>()?.On ?? default);
         Paint();
         Watch(() => Worn, _ => Paint());
     }
@@ -31,28 +31,28 @@ public sealed class RivalColour : Component
     void Paint()
     {
         if (fill != null) Get<Shape>()!.Fill = isBehindHer && IsRed ? fill.With(Darken) : Of(fill);
-        Get<Visual>()!.Colour = Of(colour);
+        Get<Visual>()!.Color = Of(color);
         if (Get<Marks>() is { } marks) marks.On = Of(lamps);
     }
 
-    public static Fill Of(Fill red) => Met.Value.Hue is { } hue ? red.With(colour => Turn(colour, hue)) : red;
+    public static Fill Of(Fill red) => Met.Value.Hue is { } hue ? red.With(color => Turn(color, hue)) : red;
     public static SKColor Of(SKColor red) => Met.Value.Hue is { } hue ? Turn(red, hue) : red;
 
-    static bool IsRed => Worn is { } uniform && IsRedHue(SchoolBadge.ColourOf(uniform, SKColors.White).Hue);
+    static bool IsRed => Worn is { } uniform && IsRedHue(SchoolBadge.ColorOf(uniform, SKColors.White).Hue);
 
     static bool IsRedHue(float hue) => Distance(hue, RedHue) < StillRed;
 
-    static SKColor Darken(SKColor colour)
+    static SKColor Darken(SKColor color)
     {
-        colour.ToHsl(out float hue, out float saturation, out float light);
-        return IsRedHue(hue) ? SKColor.FromHsl(hue, saturation, light * Shade, colour.Alpha) : colour;
+        color.ToHsl(out float hue, out float saturation, out float light);
+        return IsRedHue(hue) ? SKColor.FromHsl(hue, saturation, light * Shade, color.Alpha) : color;
     }
 
     /// The hue of the uniform and its saturation, from 0 to 1. Null where red is right.
     static (float Angle, float Strength)? HueOf(Uniform? uniform)
     {
         if (uniform == null) return null;
-        SchoolBadge.ColourOf(uniform, SKColors.White).ToHsl(out float hue, out float saturation, out _);
+        SchoolBadge.ColorOf(uniform, SKColors.White).ToHsl(out float hue, out float saturation, out _);
         if (hue < Sky) hue = Math.Min(hue, Teal);       // moves the hue further away from our blue
         else if (Distance(hue, OurHue) < LeastDistance) return null;
         return IsRedHue(hue) ? null : (hue, Math.Min(1, saturation / FullSaturation));
@@ -62,12 +62,12 @@ public sealed class RivalColour : Component
 
     /// Keeps white text about as readable as on red, where orange would turn brown. Colors other than red belong to us or to
     /// nobody, and stay.
-    static SKColor Turn(SKColor colour, (float Angle, float Strength) to)
+    static SKColor Turn(SKColor color, (float Angle, float Strength) to)
     {
-        colour.ToHsl(out float hue, out float saturation, out _);
-        if (saturation == 0 || !IsRedHue(hue)) return colour;
+        color.ToHsl(out float hue, out float saturation, out _);
+        if (saturation == 0 || !IsRedHue(hue)) return color;
         bool isOrange = Distance(to.Angle, Orange) < NearOrange;
-        float light = Luminance(colour) * (isOrange ? OrangeLight : 1), darkest = 0, brightest = 100;
+        float light = Luminance(color) * (isOrange ? OrangeLight : 1), darkest = 0, brightest = 100;
         saturation = Math.Min(100, saturation * to.Strength * (isOrange ? OrangeDepth : 1));
         while (brightest - darkest > 0.5f)
         {
@@ -75,12 +75,12 @@ public sealed class RivalColour : Component
             if (Luminance(SKColor.FromHsl(to.Angle, saturation, middle)) < light) darkest = middle;
             else brightest = middle;
         }
-        return SKColor.FromHsl(to.Angle, saturation, darkest).WithAlpha(colour.Alpha);
+        return SKColor.FromHsl(to.Angle, saturation, darkest).WithAlpha(color.Alpha);
     }
 
-    static float Luminance(SKColor colour)
+    static float Luminance(SKColor color)
     {
-        return 0.2126f * Linear(colour.Red) + 0.7152f * Linear(colour.Green) + 0.0722f * Linear(colour.Blue);
+        return 0.2126f * Linear(color.Red) + 0.7152f * Linear(color.Green) + 0.0722f * Linear(color.Blue);
 
         static float Linear(byte part) => MathF.Pow(part / 255f, 2.2f);
     }
