@@ -129,7 +129,17 @@ public sealed class CardGame
         return new(sum.Power * percent / 100, sum.Speed * percent / 100, sum.Technique * percent / 100);
     }
 
-    /// What somebody plays who takes the strongest hand, after homework, discards and tasks. Empty when nothing can be played.
+    /// These cards make a partner so good a friend that she asks to a special practice today.
+    public bool LeadsToPractice(IReadOnlyList<int> cards)
+    {
+        if (Logic.IsSpecialPracticeMode) return false;
+        var hand = Logic.GetHand();
+        ISuccessPlanningCard[] chosen = [.. cards.Select(slot => hand[slot]!)];
+        return Logic.PracticePartners.Exists(partner => !partner.AllClear
+            && partner.Intimacy + SuccessPlanningCard.PleasureOf(chosen, partner.CardGroup) >= partner.RequireIntimacy);
+    }
+
+    /// What somebody plays who takes the strongest hand, after homework, discards, tasks and what leads to a special practice. Empty when nothing can be played.
     /// In a special practice nothing counts but its goal, and no card is played that it doesn't need.
     /// <param name="wanted">The points that she saves for. They count five times.</param>
     public List<int> GetRecommendHandCombination(SuccessCardScore wanted = default)
@@ -143,6 +153,7 @@ public sealed class CardGame
             .Where(HandCombinationConfirmation)
             .OrderByDescending(cards => IsUrgent(hand[cards[0]]!) ? 2 : hand[cards[0]]!.TrialCard ? 1 : 0)
             .ThenBy(cards => cards.Exists(saved.Contains))
+            .ThenByDescending(LeadsToPractice)
             .ThenByDescending(cards => WorthOf(GetScore(cards))).ThenByDescending(cards => cards.Count)
             .FirstOrDefault() ?? [];
         if (goal != null)
