@@ -139,8 +139,8 @@ public sealed class CardGame
             && partner.Intimacy + SuccessPlanningCard.PleasureOf(chosen, partner.CardGroup) >= partner.RequireIntimacy);
     }
 
-    /// What somebody plays who takes the strongest hand, after homework, discards, tasks and what leads to a special practice. Empty when nothing can be played.
-    /// In a special practice nothing counts but its goal, and no card is played that it doesn't need.
+    /// What somebody plays who takes the strongest hand, after homework, discards, tasks and whatever brings a special practice.
+    /// Empty when nothing can be played. In a special practice nothing counts but its goal, and no card is played that it doesn't need.
     /// <param name="wanted">The points that she saves for. They count five times.</param>
     public List<int> GetRecommendHandCombination(SuccessCardScore wanted = default)
     {
