@@ -102,6 +102,24 @@ public sealed class CardGameTests
         Assert.Equal([1, 3], hands[..2]);
     }
 
+    /// Also with the girls of a new school, and whatever skill they save for.
+    [Theory]
+    [InlineData(99, 0, 0), InlineData(0, 99, 0), InlineData(0, 0, 99)]
+    public void Whoever_plays_the_first_story_as_suggested_comes_to_a_special_practice(int power, int speed, int technique)
+    {
+        using var rules = Content.Rules.Consult();
+        var game = Open(TrainingStart.Of(Content, FirstStory, Newcomers, supporter: null, teamGradeScore: 0, seed: 1));
+        bool leads = false;
+        while (!leads && !game.Logic.IsSectionFinish)
+        {
+            var hand = game.GetRecommendHandCombination(new(power, speed, technique));
+            leads = game.LeadsToPractice(hand);
+            game.UseHand(hand);
+            Assert.Equal(leads, game.Logic.IsSpecialPracticeMode);
+        }
+        Assert.True(leads);
+    }
+
     [Fact]
     public void The_recommended_hand_keeps_a_card_for_homework_that_comes_next()
     {

@@ -31,6 +31,7 @@ public sealed class CardSceneTests : IDisposable
         game.Become("training-orders",
             new { orders = new[] { new { storyId = story, characters = Enumerable.Range(1, 9)
                 .Select(n => new { id = n, battingOrder = n, position = n }).ToArray() } } });
+        game.Send(new SuccessOrderTask(story));
         Preferences.SetInt(StorySession.EventSkipSetting, 1);
         SuccessManager.I.RequestChapterStarting(new() { storyId = story, requireAct = 30, finishCount = story == CardTable.FirstStory ? 0 : 1,
             StoryDifficulty = difficulty }, null);

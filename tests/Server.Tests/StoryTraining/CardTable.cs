@@ -15,6 +15,9 @@ static class CardTable
 
     public static readonly GameContent Content = new(GameServer.FindAssets(), "ja");
 
+    /// The first nine girls of every school.
+    public static readonly int[] Newcomers = [1010021, 1030011, 1020010, 1040010, 1050011, 1060011, 1070010, 1080011, 1090011];
+
     // A school after some days, with the girls who support it.
     static readonly int[] Nine = [1010011, 1020011, 1030012, 1040010, 1050012, 1060012, 1080023, 1100012, 1150023];
     const int Helper = 1110023;

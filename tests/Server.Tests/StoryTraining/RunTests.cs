@@ -25,6 +25,7 @@ public sealed class RunTests : IDisposable
                 storyId = story, characters = Enumerable.Range(1, 9).Select(n => new { id = n, battingOrder = n, position = n }),
             }),
         });
+        game.Send(new SuccessOrderTask());
         Preferences.SetInt(StorySession.EventSkipSetting, 1);
     }
 

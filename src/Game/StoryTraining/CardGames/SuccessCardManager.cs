@@ -128,6 +128,9 @@ public sealed class SuccessCardManager : PersistentSingleton<SuccessCardManager>
     /// The points that the player is saving for. Suggestions take them into account.
     public SuccessCardScore Wanted { get; set; }
 
+    /// Playing these cards brings a special practice today.
+    public bool LeadsToPractice(IReadOnlyList<int> cards) => game?.LeadsToPractice(cards) == true;
+
     public List<int> GetRecommendHandCombination() => game?.GetRecommendHandCombination(Wanted) ?? [];
 
     public List<ISpecialPractice> GetPartnerNow() => Logic?.PracticePartners.FindAll(partner => !partner.AllClear) ?? [];

@@ -72,6 +72,7 @@ public sealed partial class SuccessCardScene
     string ReasonFor(List<int> wise) => uiMode == SuccessCardSceneMode.Special ? ""
         : Cards.Hand[wise[0]]!.BombCard ? Localize.I.Get("SuccessSuggestsHomework")
         : Cards.Hand[wise[0]]!.TrialCard ? Localize.I.Get("SuccessSuggestsTask")
+        : Cards.LeadsToPractice(wise) ? Localize.I.Get("SuccessSuggestsPractice")
         : Cards.GetScore(wise).Within(Cards.Wanted).Exists() && sceneTotalScore.Aim.Skill is { } skill ? Localize.I.Format("SuccessSuggestsAim", skill.title)
         : Cards.GetScore(wise).Exists() ? Localize.I.Get("SuccessSuggestsPoints") : "";
 

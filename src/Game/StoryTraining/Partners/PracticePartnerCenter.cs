@@ -60,14 +60,7 @@ public sealed class PracticePartnerCenter : Component
     public void PickUpPartners(IReadOnlyList<int> cardIndexes)
     {
         var chosen = cardIndexes.Select(slot => SuccessCardManager.I.Hand[slot]).OfType<ISuccessPlanningCard>().ToList();
-        foreach (var widget in row) widget.Pickup(PleasureOf(chosen, widget.Model.CardGroup));
-    }
-
-    static int PleasureOf(List<ISuccessPlanningCard> chosen, int group)
-    {
-        int pleasure = chosen.Where(card => SuccessPlanningCard.CanGetIntimacyWith(card, group)).Sum(card => card.Intimacy);
-        if (chosen.Exists(card => card.ValueOf(SuccessCardEffectEnum.IntimacyDuplationByGroup) == group)) pleasure *= 2;
-        return pleasure + chosen.Sum(card => card.ValueOf(SuccessCardEffectEnum.IntimacyUp));
+        foreach (var widget in row) widget.Pickup(SuccessPlanningCard.PleasureOf(chosen, widget.Model.CardGroup));
     }
 
     IEnumerator FillGauges(IReadOnlyList<ISpecialPractice> partners)

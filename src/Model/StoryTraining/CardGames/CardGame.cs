@@ -129,8 +129,18 @@ public sealed class CardGame
         return new(sum.Power * percent / 100, sum.Speed * percent / 100, sum.Technique * percent / 100);
     }
 
-    /// The strongest hand, after homework, discards and tasks. Empty when no card can be played. In a
-    /// special practice only its goal counts, and cards that don't help are kept.
+    /// Whether these cards bring a friendship far enough for a special practice today.
+    public bool LeadsToPractice(IReadOnlyList<int> cards)
+    {
+        if (Logic.IsSpecialPracticeMode) return false;
+        var hand = Logic.GetHand();
+        ISuccessPlanningCard[] chosen = [.. cards.Select(slot => hand[slot]!)];
+        return Logic.PracticePartners.Exists(partner => !partner.AllClear
+            && partner.Intimacy + SuccessPlanningCard.PleasureOf(chosen, partner.CardGroup) >= partner.RequireIntimacy);
+    }
+
+    /// The strongest hand, after homework, discards, tasks and cards that bring a special practice. Empty when no
+    /// card can be played. In a special practice only its goal counts, and cards that don't help are kept.
     /// <param name="wanted">The points that the player is saving for. They count five times.</param>
     public List<int> GetRecommendHandCombination(SuccessCardScore wanted = default)
     {
@@ -143,6 +153,7 @@ public sealed class CardGame
             .Where(HandCombinationConfirmation)
             .OrderByDescending(cards => IsUrgent(hand[cards[0]]!) ? 2 : hand[cards[0]]!.TrialCard ? 1 : 0)
             .ThenBy(cards => cards.Exists(saved.Contains))
+            .ThenByDescending(LeadsToPractice)
             .ThenByDescending(cards => WorthOf(GetScore(cards))).ThenByDescending(cards => cards.Count)
             .FirstOrDefault() ?? [];
         if (goal != null)
