@@ -88,7 +88,7 @@ public class SuccessPlanningCard : ISuccessPlanningCard
     /// It raises the gauge of partners with this color.
     public static bool CanGetIntimacyWith(ISuccessPlanningCard card, int group) => CanBePlayWith(card, group) && card.Intimacy > 0;
 
-    /// How much these cards together please a partner of this colour.
+    /// How much these cards together please a partner of this color.
     public static int PleasureOf(IReadOnlyCollection<ISuccessPlanningCard> cards, int group)
     {
         int pleasure = cards.Where(card => CanGetIntimacyWith(card, group)).Sum(card => card.Intimacy);
