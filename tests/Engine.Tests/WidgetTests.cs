@@ -29,6 +29,11 @@ public class WidgetTests
             host.Key(Key.Enter);
         }
         Assert.Equal(["ok", "a", "b", "ok", "a", "b", "ok"], heard);
+
+        heard.Clear();
+        host.Tap("a");
+        host.Key(Key.Enter);
+        Assert.Equal(["a", "ok"], heard);       // a click leaves nothing behind that one could see
     }
 
     [Fact]

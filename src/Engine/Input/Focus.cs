@@ -59,8 +59,7 @@ public sealed class Focus(DrawList drawn, Keys keys)
         if (key is not (Key.Enter or Key.Space)) submitted = default;
         switch (key)
         {
-            case Key.Enter or Key.Space when Current is { } focused: Submit(focused); break;
-            case Key.Enter or Key.Space when stops.FindLast(stop => LeadsOn(stop.Component, key)).Component is { } primary: Submit(primary); break;
+            case Key.Enter or Key.Space when Meant(stops, key) is { } meant: Submit(meant); break;
             case Key.Tab when stops.Count > 0: Set(Next(stops, at, keys.Shift ? -1 : 1), byKeyboard: true); break;
             case Key.Left: Go(stops, at, new(-1, 0)); break;
             case Key.Right: Go(stops, at, new(1, 0)); break;
@@ -68,6 +67,10 @@ public sealed class Focus(DrawList drawn, Keys keys)
             case Key.Down: Go(stops, at, new(0, -1)); break;
         }
     }
+
+    // A widget that was only clicked shows no ring, so Enter means the main button instead, if there is one.
+    Component? Meant(List<Stop> stops, Key key) =>
+        (ByKeyboard ? Current : null) ?? stops.FindLast(stop => LeadsOn(stop.Component, key)).Component ?? Current;
 
     // The space bar only continues where a click anywhere does, so that nobody answers a question by mistake.
     static bool LeadsOn(Component widget, Key key) =>

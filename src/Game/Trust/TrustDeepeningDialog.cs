@@ -20,7 +20,7 @@ public sealed class TrustDeepeningDialog : DialogBase<TrustDeepeningDialog, Trus
         (int Now, int Then) Strength, Action<Action> Deepen);
 
     [Layout] readonly Portrait speaker = null!;
-    [Layout] readonly Text gainText = null!, strengthText = null!;
+    [Layout] readonly Text gainText = null!, strengthText = null!, costs = null!;
     [Layout] readonly SceneObject prices = null!, price = null!, girls = null!, girl = null!;
     [Layout] readonly Button okButton = null!, cancelButton = null!;
 
@@ -47,6 +47,7 @@ public sealed class TrustDeepeningDialog : DialogBase<TrustDeepeningDialog, Trus
         gainText.Value = Localize.I.Format(key, rising > 0 ? rising : deepening, learning);
         strengthText.Value = argument.Strength.Then > argument.Strength.Now
             ? Localize.I.Format("TeamGrown", argument.Strength.Now, argument.Strength.Then) : "";
+        costs.Object.Active = argument.Price.Count > 0;
         foreach (var thing in argument.Price)
         {
             var line = price.Copy(prices);
