@@ -1,4 +1,4 @@
-"""What a school earns: the part of economy.py that fills its stock."""
+"""The part of economy.py that simulates what a school earns."""
 import random
 from collections import Counter, defaultdict
 from math import exp, log
@@ -9,7 +9,7 @@ RULES, PLAN = load("match-rules.json"), load("loginbonus.json")
 BROUGHT = load("gachas.json")["darumas"]
 KEEPSAKES, PRESENTS = load("keepsakes.json")["keepsakes"], load("presents.json")["letters"]
 STRONG = {int(r["id"]): int(r["threshold"]) for r in read("ShopIndividualSale")}
-GIFTS = grouped("TrustPoint", "characterProfileId")     # what one of the girls likes
+GIFTS = grouped("TrustPoint", "characterProfileId")     # the presents that each girl likes
 
 # ---- matches
 SCHOOL = {int(r["id"]): int(r["strength"]) for r in rows("schools.csv")}
@@ -30,20 +30,20 @@ VALUE = {int(r["playType"]): int(r["coefficient"]) for r in read("MatchGradeEval
 CHEERS = {k: sum(n * VALUE[p] for p, n in v.items()) for k, v in PLAYS.items()}
 
 # ---- missions
-MISSIONS = [m for r in read("Mission") if (m := number(r) | {"kind": r["type"].rsplit("::", 1)[1]})["kind"] != "GetItem"]     # festivals alone ask for things
+MISSIONS = [m for r in read("Mission") if (m := number(r) | {"kind": r["type"].rsplit("::", 1)[1]})["kind"] != "GetItem"]     # only festivals require items
 REWARD, STEPS = grouped("MissionReward", "missionId"), grouped("MissionIntermediateReward", "missionId")
 SHEET_REWARD = grouped("MissionSheetReward", "missionSheetId")
 RESET = {int(sheet): period for sheet, period in load("missions.json")["reset"].items()}
 FROM_OPENING, GROWTH_SHEETS = load("missions.json")["sinceOpening"], sorted(int(r["id"]) for r in read("MissionSheet") if r["category"] == "5")
 SHEETS = [i for i in {m["missionSheetId"] for m in MISSIONS} if i not in GROWTH_SHEETS]
 
-# ---- stamps for coming
+# ---- login stamps
 PANELS, CONTENT = grouped("LoginBonusPanel", "loginBonusSheetId"), grouped("LoginBonusContent", "loginBonusPanelId")
 TOTAL, TOTAL_CONTENT = [number(r) for r in read("TotalLoginBonus")], grouped("TotalLoginBonusContent", "totalLoginBonusId")
 
 
 class Club(Team):
-    """`ignored`: kinds of missions that nobody cares for"""
+    """`ignored`: kinds of missions that this player doesn't try"""
 
     def __init__(self, seed, ignored=()):
         super().__init__()
@@ -63,7 +63,7 @@ class Club(Team):
         self.played, self.won, self.opened = 0, 0, {}
         self.sheet_day, self.sheet_from, self.monthly, self.next_offer, self.date = {}, Counter(), 0, 1, 1
 
-    # ---- things
+    # ---- items
     def give(self, kind, id, amount):
         if kind == "PointResource::Star":
             self.stock["gem", 0] += amount
@@ -80,7 +80,7 @@ class Club(Team):
             self.stock[kind, id] += amount
 
     def join(self, card):
-        """A second card of a girl breaks one of her limits."""
+        """A second card of the same girl is used for a limit break."""
         group = [c for c in self.exp if K.card[c]["groupId"] == K.card[card]["groupId"]]
         if group:
             self.breaks[int(K.card[card]["groupId"])] += 1
@@ -104,14 +104,14 @@ class Club(Team):
 
     # ---- a match
     def rival(self, stage):
-        """how strong she finds them: as `Fixtures.StrengthOf` has it"""
+        """the opponent's strength, approximately as in `Fixtures.StrengthOf`"""
         first, number = OPPONENT[stage["matchId"]], stage["id"] % 100
         if stage["id"] in self.cleared or self.date == 1:
             return first
         return max(first, self.strength * (.9 if stage["chapterId"] == STAGES[0]["chapterId"] else 1.04 if number in (4, 7, 10) else .97))
 
     def odds(self, stage):
-        """as `Quorvin.Workbench chances` finds them"""
+        """the probability of a victory, fitted to the results of `Workbench chances`"""
         return 1 / (1 + exp(-.4 - 8.3 * log(self.strength / self.rival(stage))))
 
     def play(self, stage):
@@ -131,11 +131,11 @@ class Club(Team):
             self.clear(stage)
 
     def settle(self, stage, win, cheers):
-        """what a match brings, played or not"""
+        """the rewards of a match, also when it is skipped"""
         share, chapter = 1 if win else RULES["lossFactor"], stage["chapterId"]
         for c in [c for _, c, _ in self.team] + [c for c, _, _ in self.bench]:
             self.exp[c] += int(cheers * stage["matchGradeExpConversionRate"] / 100 * share)
-        partner = min((profile(c) for _, c, _ in self.team), key=lambda p: (self.trust[p], self.bond[p]))     # every starter has her turn
+        partner = min((profile(c) for _, c, _ in self.team), key=lambda p: (self.trust[p], self.bond[p]))     # the starters take turns
         self.bond[partner] += stage["baseTrustPoint"]
         self.stock["budget", 0] += int(cheers * stage["matchGradeClubBudgetConversionRate"] / 100 * share)
         self.stock["PointResource::PocketMoney", 4] += RULES["pocketMoneyPerMatch"]
@@ -200,7 +200,7 @@ class Club(Team):
                     self.open_next(growth)
 
     def open_next(self, sheet):
-        """What isn't a state counts from the opening of the next one."""
+        """Opens the next growth sheet. Its missions only count what happens from now on, except for states such as a rank."""
         self.sheet_day[sheet] = self.date
         if following := next((i for i in GROWTH_SHEETS if i not in self.sheet_day), 0):
             self.sheet_from.update({(following, kind): self.count[kind, 0] for kind in FROM_OPENING})
@@ -218,7 +218,7 @@ class Club(Team):
         self.login(day)
 
     def login(self, day):
-        """The first day is the first of a month."""
+        """Gives the login stamps. Day 1 is the first day of a month."""
         self.add("Login")
         normal, start, monthly = PLAN["normal"]["sheets"], PLAN["startDash"], PLAN["monthly"]
         week, panel = divmod(day - 1, 7)
@@ -239,7 +239,7 @@ class Club(Team):
             self.give("TrustPoint", GIFTS[girl][min((self.trust[girl][0] - 1) // 2, 2)]["id"], 1)
 
     def keepsakes(self, day):
-        """she takes all but that of her birthday"""
+        """takes all keepsakes except the one for a birthday"""
         for k in KEEPSAKES:
             offer = k.get("individualSale")
             if offer:

@@ -1,9 +1,9 @@
 #!/usr/bin/env python3
-"""Makes schools as strong as `strength` in server/schools.csv says, after somebody has changed it there.
+"""Changes the cards of schools until they have the `strength` in server/schools.csv. Run it after editing that column.
 
-    python3 tools/line_ups.py        # then look at the changes, and play a few: Quorvin.Workbench chances
+    python3 tools/line_ups.py        # then check the changes with: Workbench chances
 
-All get the levels for it, and rarer or simpler cards where levels aren't enough. Who plays like these cards, the column `girls` says.
+It changes levels first, and cards of another rarity only if that isn't enough. The column `girls` stays the same.
 """
 import sys
 from collections import defaultdict
@@ -17,7 +17,7 @@ STATUS = list(zip(STATUS_INIT, STATUS_MAX))
 STEPS, CLOSE = 500, .005
 
 K = Cards()
-CARDS = defaultdict(dict)           # of each girl of the club, by rarity
+CARDS = defaultdict(dict)           # the cards of each girl of the club, by rarity
 for card, row in sorted(K.card.items()):
     CARDS[row["characterProfileId"]].setdefault(int(row["rarity"]), card)
 
@@ -31,7 +31,7 @@ def members(cell):
 
 
 def at(card, pitches, best, growth):
-    """the girl's card of at most that rarity, at the level where it is as good as the best ones of its team"""
+    """the girl's card of at most that rarity, at the level where it equals the best cards of her team"""
     own = CARDS[K.card[card]["characterProfileId"]]
     card = own[max((r for r in own if r <= best), default=min(own))]
     scale, top = SPEED if pitches else STATUS, LEVEL_MAX[rarity(card)]
@@ -40,7 +40,7 @@ def at(card, pitches, best, growth):
 
 
 def teams(lineup, bench):
-    """all that they can be, those with cards like theirs first"""
+    """all possible line-ups, the most similar ones first"""
     now = max(rarity(card) for _, card, _ in lineup)
     for best in sorted(range(5), key=lambda best: abs(best - now)):
         for growth in range(STEPS + 1):

@@ -1,4 +1,4 @@
-"""The journey: its maps, what may wait there, endings, tools and prices."""
+"""The journey: its maps with their events, endings, tools and prices."""
 import csv
 
 from make_rivals import build_townspeople
@@ -10,11 +10,11 @@ START_POINTS, PROLOGUE, FIRST_EVENT = 36, 100, 101
 COLUMNS, ROWS, FARTHEST = 5, (5, 4, 3, 2, 1), 2
 CLUB = {girl["id"] for girl in CAST if not girl["visitor"]}
 KINDS = {"scout": "Scout", "event": "Event", "treasure": "Reward", "match": "Match"}
-ON, FOUR_POINTS = 400, 500              # contents: the road leads on; where a souvenir was
+ON, FOUR_POINTS = 400, 500              # contents: the way to the next map; a souvenir that was taken before
 FIRST_BOX, BOXES_A_SQUARE = 11, 2
 
-COSTS = [2, 4, 6, 9, 12]                # to take a girl along, N to UR
-OPPONENTS = [55, 71, 82]                # percent of the best team, by map; ten more in the last column
+COSTS = [2, 4, 6, 9, 12]                # the price for a companion, N to UR
+OPPONENTS = [55, 71, 82]                # strength in percent of the best team, by map; 10 more in the last column
 MOODS = [("やさしめの", "Gentle,"), ("中くらいの", "Average,"), ("手ごわい", "Hard, even")]
 WIN, CONSOLATION = 8, 3
 GRADES = [0, *range(200, 1001, 100)]
@@ -25,7 +25,7 @@ GEM, BUDGET = ("PointResource::Star", 1), ("PointResource::ClubBudget", 3)
 RARE_TICKET, PROMISE, TICKET, DRINK, DIARY = ("Item::GachaTicket", 2), ("Item::GachaTicket", 4), ("Item::GachaTicket", 1), ("Item::RecoverItem", 901), ("Item::TrustRankMaterial", 1)
 TITLE = ("Epithet", 1004)
 ANSWERS = {
-    # A surprise comes on top: the player was promised points
+    # A surprise is added to the promised points, never taken from them
     "small": [(40, [(POINT, 0, 3)]), (35, [(POINT, 0, 4)]), (19, [(POINT, 0, 5)]), (3, [(POINT, 0, 3), (SPIRIT, 0, 1)]), (3, [(POINT, 0, 3), (TOOL, 3, 1)])],
     "points": [(50, [(POINT, 0, 5)]), (30, [(POINT, 0, 8)]), (20, [(POINT, 0, 12)])],
     "spirit": [(1, [(SPIRIT, 0, 1)])],
@@ -36,7 +36,7 @@ IN_A_BOX = [(4, [(*GEM, 10)]), (2, [(*TICKET, 1)]), (2, [(*DRINK, 1)]), (3, [(*D
 FIRST_TODAY, LATER = [(*GEM, 5), (*BUDGET, 5000)], [(*BUDGET, 1000)]
 ALL_SEEN, ALL_SEEN_SOON, SOON = [(*PROMISE, 1)], [(*GEM, 100)], 14 * DAY
 
-# Groups with a fixed number, which the server and other tables name
+# The server and other tables refer to these numbers
 ENDINGS, BOX, TODAY, AFTERWARDS, COMPLETE, COMPLETE_SOON, POINTS, ANSWER, SOUVENIR = 0, 20, 21, 22, 23, 24, 30, 40, 50
 
 
@@ -79,7 +79,7 @@ def build_journey():
 
 
 def build_map(map, drawing, slips, events, boxes):
-    """The squares with what may wait there. A road leads one column further, and no more than two rows up or down."""
+    """The squares with their possible contents. A road leads to the next column, at most two rows up or down."""
     found = {}
     for line in drawing:
         for column, cell in enumerate(line[1:], 1):
@@ -137,7 +137,7 @@ def build_tools(texts):
 
 
 def build_scouting():
-    """Slips with one condition each."""
+    """Scouting slips with one condition each."""
     for base in range(len(COSTS)):
         for rarity in range(base, len(COSTS)):
             for pitcher in (False, True):
@@ -161,7 +161,7 @@ def build_events(texts):
 
 
 def cast_of(story):
-    """The girls of the club who speak in it."""
+    """The girls of the club who speak in a story."""
     with open(ROOT / f"story/skits/skitOA_{story}.csv", encoding="utf-8") as rows:
         return " ".join(dict.fromkeys(row["profileId"] for row in csv.DictReader(rows) if int(row["profileId"]) in CLUB))
 
@@ -179,7 +179,7 @@ def build_endings(texts):
 
 
 def build_chart(events, endings):
-    """One route a map: four stories, then its endings and the way to the next one. Whoever comes home from a map has seen all before it."""
+    """The chart with one route per map: four stories, then its endings and the way to the next map. An ending also reveals the previous maps."""
     EVENT, ENDING, JUNCTION = 0, 1, 2
     groups = {}
 

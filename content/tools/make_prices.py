@@ -1,24 +1,24 @@
-"""What the points of the story training buy: skills, goods, grades, and medals for the rest."""
+"""What the points of the story training buy: skills and items. Also the grades, and the medals for unused points."""
 from skilltext import KINDS
 from tables import add, sheet_skills, tables
 
-# What the median run brings, as `Quorvin.Workbench training 200` prints it: points by kind, all points, all evidence
+# Results of the median run from `Workbench training 200`: points by kind, all points, all evidence
 MEDIAN = {
     1: ((172, 76, 39), 272, 3),
     20: ((311, 204, 306), 826, 9), 21: ((441, 272, 421), 1160, 11), 22: ((511, 316, 477), 1321, 11),
     30: ((402, 199, 195), 807, 9), 31: ((573, 272, 290), 1152, 10), 32: ((675, 330, 333), 1354, 11),
     40: ((408, 387, 281), 1116, 12),
 }
-EVIDENCE = 40                           # points that one evidence counts in the total
+EVIDENCE = 40                           # the value of one evidence in points
 
-# Trees by their first two digits: the kind of their price. Each story sells one family cheaper
+# The kind of points that a skill costs, by the first two digits of its tree. Each story has one kind at a lower price
 FAMILIES = {10: 0, 11: 1, 12: 1, 13: 2, 14: 2}
 CHEAP_FAMILY, CHEAPER = {1: 10, 2: 14, 3: 10, 4: 12}, 0.7
 RAREST = [2, 2, 3, 5]                   # tutorial, Lite, Normal, Hard
-SHARE = {1: 0.6, 2: 0.8, 3: 0.9, 4: 1, 5: 1.1}      # of what the median run brings of that kind, by rarity
-PROOF = {3: 1, 4: 2, 5: 3}              # evidence of that kind
+SHARE = {1: 0.6, 2: 0.8, 3: 0.9, 4: 1, 5: 1.1}      # the price in relation to the median run, by rarity
+PROOF = {3: 1, 4: 2, 5: 3}              # the price in evidence, by rarity
 
-GRADES = [0, 30, 50, 70, 85, 100, 120, 145, 175, 210]       # percent of the median, from G on
+GRADES = [0, 30, 50, 70, 85, 100, 120, 145, 175, 210]       # points in percent of the median run, from grade G
 BUDGET = [100, 100, 100, 100, 100, 110, 120, 135, 150, 200]
 MEDALS, MOST_MEDALS = 40, 60
 GOODS = [("Item::Medal", 7, 10), ("PointResource::SoulStoneSmall", 7, 20), ("Item::SkipTicket", 1000, 1)]

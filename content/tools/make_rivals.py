@@ -1,4 +1,4 @@
-"""The girls of other schools, and the townspeople who help out on the journey. Each plays like a card of the club, and nobody can own theirs."""
+"""The girls of other schools, and the townspeople on the journey. Each plays like a card of the club, and nobody can own their cards."""
 import json
 
 from rules import ART, POSITIONS, ROOT
@@ -7,12 +7,12 @@ from tables import add, tables
 SKIN = {"light": 1, "fair": 2, "warm": 3, "tan": 4, "deep": 5}
 AT_BAT, ON_THE_MOUND = 19, 20
 RIVALS, TOWN = 921, 178     # the first profile of a rival captain, the first number of the townspeople's cards
-LOOKS = 3_000_000           # below the numbers of the cards that only show somebody
+LOOKS = 3_000_000           # the cards that only show somebody begin here
 POSITION = {**POSITIONS, "P": POSITIONS["SP"]}
 
 
 def build_girls():
-    """Only who they are and how they look: schools.csv says for each school like which cards they play."""
+    """Names and looks of the girls at other schools. How they play is in schools.csv."""
     models = {}
     for card in tables["Character"]:
         if card["rarity"] == 1 and card["canBeMypageCharacter"]:
@@ -37,7 +37,7 @@ def build_rivals(misc_rows):
 
 
 def build_townspeople(row):
-    """Card and place of somebody."""
+    """The card and position of a townsperson."""
     profile, model, place, *texts = row
     profile = int(profile)
     if profile >= RIVALS:
@@ -58,7 +58,7 @@ def build_person(person, profile, number, model, ja, en, lines):
     copy("CharacterExcess", "groupId", model["groupId"], group, lambda _: group)
     copy("CharacterPitcherMastery", "characterId", model["id"], card, lambda _: card)
     copy("CharacterDefaultBreakingBall", "characterId", model["id"], card, lambda k: card * 10 + k + 1)
-    tied = {row["characterSkillId"] for row in tables["CharacterSkillCondition"]}      # to what only the player's own come to
+    tied = {row["characterSkillId"] for row in tables["CharacterSkillCondition"]}      # skills that only the player's cards can learn
     copy("CharacterSkill", "characterId", model["id"], card, lambda k: card * 100 + k + 1, lambda row: row["isInborn"] or row["id"] not in tied)
     return card
 

@@ -1,4 +1,4 @@
-"""The story training: its cards, stories, partners and matches, and what its dramas pay."""
+"""The story training: its cards, stories, partners and matches, and the rewards of its dramas."""
 from collections import defaultdict
 
 from rules import ELEMENTS, ROOT, sections
@@ -11,9 +11,9 @@ MOON = 4
 ACTION, HOMEWORK, TASK = 128, 256, 512
 DECK, STORE = 1, 2
 
-TRAINING = [8, 11, 15, 20, 26]          # points of a card, N to UR; four fifths of them are of its kind
-SPECIAL = [12, 15, 19, 24, 30]          # in the special practices, with a third of it in each other kind
-STORE_GAIN, STORE_PRICE = 1.25, 0.9     # her second card is stronger, and costs this part of its points
+TRAINING = [8, 11, 15, 20, 26]          # points of a card, N to UR; 80 % are of its own kind
+SPECIAL = [12, 15, 19, 24, 30]          # the same in special practices, with a third of it in each other kind
+STORE_GAIN, STORE_PRICE = 1.25, 0.9     # a partner's second card is stronger; its price in relation to its points
 INTIMACY = [(1, 3), (8, 5), (11, 6), (15, 8), (20, 10), (26, 12), (33, 15)]
 STORE_ACTIONS = {(1, 3): 10, (1, 4): 14, (2, 3): 11, (2, 4): 8, (3, 3): 9, (3, 4): 5, (4, 3): 13, (4, 4): 15}    # by color and rarity
 LATE_POINTS, LATE_INTIMACY = 25, 10
@@ -25,38 +25,38 @@ EXAMS, CAMP, FESTIVAL = 2, 3, 4
 SECTIONS, DAYS = [1, 3, 4, 5], [10, 6, 7, 7]
 STAY = [8, 9, 10, 10]
 STORY_SHOP = {1: [], 2: [304, 306, 316], 3: [304, 306], 4: [306, 307]}
-SIGNPOST = 312                          # where the signpost stands
+SIGNPOST = 312                          # the only place for the signpost
 TASKS = {(EXAMS, NORMAL): [504], (EXAMS, HARD): [501, 507], (CAMP, NORMAL): [506], (CAMP, HARD): [505, 508], (FESTIVAL, NORMAL): [502, 503]}
 SEEDLING = 904
 SNACKS = 6
-HELP_PAGES = 470                        # those of the landmarks follow
+HELP_PAGES = 470                        # the pages of the landmarks follow this id
 HOMEWORK_DAYS = [5, 5, 4, 3]
 HOMEWORKS = [[], [1, 3], [1, 2, 4], [1, 2, 3, 4, 5]]
 REQUIRED_INTIMACY = [[25, 30, 35], [25, 30, 35], [37, 42, 47], [42, 47, 52]]
 TURNS = [3, 4, 4]
-# Whoever minds them misses one of ten at most, who plays at random a third or more.
-GOALS = [                               # of her kind, of the others; of each with a partner of the moon
+# Players who try to reach these goals miss at most one of ten; random play misses at least a third.
+GOALS = [                               # points of the partner's kind, of the others; of each kind if she is of the moon
     [(25, 8, 13), (28, 9, 14), (31, 10, 15)],
     [(53, 21, 30), (72, 26, 36), (87, 32, 41)],
     [(54, 20, 29), (72, 27, 34), (90, 33, 41)],
     [(61, 20, 31), (80, 29, 38), (98, 35, 49)],
 ]
-MATCHES = [                             # evidence of one kind, or a team of a rank that begins here
+MATCHES = [                             # either of these wins: evidence of one kind, or the team's strength
     [(0, 0)],
     [(1, 11500), (3, 15600), (4, 19800)],
     [(1, 15000), (3, 18600), (5, 22800), (6, 22800)],
     [(1, 15000), (3, 18600), (5, 22800), (6, 25800), (7, 25800)],
 ]
-CAMP_EVIDENCE = {NORMAL: 7, HARD: 9}    # in its last match: the tasks of the camp bring more
+CAMP_EVIDENCE = {NORMAL: 7, HARD: 9}    # for its last match, because the tasks of the camp give more evidence
 CAPTAINS = [61, 62, 63, 64]
 BRONZE, SILVER = 1, 2
 COMMON_POOL, CAMP_POOL = range(300001, 300007), range(300351, 300356)
 ACT = [0, 20, 25, 30]
 STORY_NEWS = 12     # the announcement that explains story training
 GRADE_B = 5
-BOXES = ["", ("ClubBudget", 3, 1000), ("AwakeningMaterial", None, 3), ("Star", 1, 10)]      # the crystals are of her color
+BOXES = ["", ("ClubBudget", 3, 1000), ("AwakeningMaterial", None, 3), ("Star", 1, 10)]      # the crystals have the partner's color
 
-# The first deck of the tutorial isn't shuffled: color and points, "h" homework, "t" tidying up. Then what is drawn, day by day
+# The deck of the tutorial isn't shuffled: color and points, "h" homework, "t" tidying up. After the first hand, the cards drawn each day
 FIRST_DECK = "F8 F8 W20 B11 M11  F11  W8 B8 W8  h F8  F8 B8 F11  t W11 B8  F11 M8 F8  W8 B11 F8 W11"
 
 
@@ -155,7 +155,7 @@ def build_character_cards():
 
 
 def pay(episode, points, evidence, box=0, color=0):
-    """Rewards of an episode: points and evidence by kind, and a box."""
+    """Adds the rewards of an episode: points and evidence by kind, and a box."""
     rewards = [(f"{kind}Point", 0, p, 0) for kind, p in zip(KINDS, points) if p] + [(f"{kind}BondsEvidence", 0, e, 0) for kind, e in zip(KINDS, evidence) if e]
     if box:
         category, thing, amount = BOXES[box]
@@ -213,7 +213,7 @@ def build_stories(texts):
 
 
 def build_bonuses(story, profiles):
-    """Two girls of a hard story bring one more card. One such story wants Mahiro to bat first."""
+    """In a hard story, two girls add a card to the deck. In one of these, Mahiro has to bat first."""
     for profile in profiles:
         card = next(row for row in tables["Character"] if row["characterProfileId"] == profile and row["rarity"] == 1)
         awakened = [row["resultCharacterId"] for row in tables["Awakening"] if row["baseCharacterId"] == card["id"]]
@@ -228,7 +228,7 @@ def listing(ids):
 
 
 def landmark_cards(texts, group, difficulty):
-    """Snacks from the shelf, or the seedling in all its stages."""
+    """The cards of a story's landmarks: snacks from the shelf, or all stages of the seedling."""
     return {2: [400 + difficulty * 10 + SNACKS], 4: [900 + int(row[0]) for row in texts["seedling"]]}.get(group, [])
 
 
@@ -236,7 +236,7 @@ def deck(difficulty, group):
     if difficulty == TUTORIAL:
         colors = {"F": 1, "B": 2, "W": 3, "M": 4}
         return [304 if c == "t" else 403 if c == "h" else DECK * 100 + colors[c[0]] * 10 + TRAINING.index(int(c[1:])) for c in FIRST_DECK.split()]
-    # A task takes up a place in the hand, so better cards make up for it. Those of the festival come with a seedling.
+    # A task takes a place in the hand, which better cards compensate. At the festival, the seedling does.
     drills = (0, 1, 1) if group != FESTIVAL and (group, difficulty) in TASKS else (0, 0, 1)
     cards = [DECK * 100 + color * 10 + rarity for color in range(1, 5) for rarity in drills]
     return cards + [301, 302, 303] + [400 + difficulty * 10 + picture for picture in HOMEWORKS[difficulty]] + TASKS.get((group, difficulty), []) + [SEEDLING] * (group == FESTIVAL)
@@ -282,7 +282,7 @@ def build_levels(texts, difficulty, profile, color):
 
 
 def build_partner_rewards(profile, color, kind):
-    """A partner of the moon brings evidence of the story's kind first, then of the others, then of all."""
+    """A partner of the moon gives evidence of the story's kind at level 1, of the others at level 2, and of all at level 3."""
     for level, points in enumerate((50, 75, 100), 1):
         moon = color == MOON
         evidence = [int(level == 3 or (level == 1) == (k == kind)) for k in range(3)] if moon else of_kind(color - 1, level)

@@ -1,10 +1,10 @@
 #!/usr/bin/env python3
-"""Writes server/namesakes.csv: uniforms and teams of the schools that only have the name of their region.
+"""Writes server/namesakes.csv: uniforms and teams of schools that have no girls of their own, only the name of their region.
 
     python3 tools/namesakes.py       # after a change of schools, girls or palettes
 
-They have no girls of their own, so girls of other regions help out, each at her position and with her number. Captains and first pitchers stay with their
-schools, and no two teams share more than a girl or two, or the one who pitches first as long as there are enough. In a region no two schools wear the same
+Girls of other regions play for them, each in her usual position and with her usual number. Captains and starting pitchers are left out. No two
+teams have many girls in common, or the same pitcher if there are enough others. In a region, no two schools wear the same
 palette.
 """
 import json
@@ -16,13 +16,13 @@ sys.dont_write_bytecode = True
 from rules import ART, ROOT, read
 from strength import load, save
 
-SUFFIXES = 12                       # as many namesakes a region can have; 12 are the player's own classes
+SUFFIXES = 12                       # namesakes per region; suffix 12 is for the player's own classes
 BENCH = [{"P"}, {"P"}, {"C", "1B", "2B", "3B", "SS"}, {"LF", "CF", "RF"}]
 PLACES = [{p} for p in ("P", "C", "1B", "2B", "3B", "SS", "LF", "CF", "RF")] + BENCH
 FIRST_STAGES = 30                   # those of the first three chapters
-TAKEN = {"home", "clover", "target"}        # by the player's own school, and by the stall of a fair
+TAKEN = {"home", "clover", "target"}        # used by the player's school and by the fair
 
-# What each region is known for, and the colors that go with it.
+# Badges and palettes that suit each region.
 SIGNS = {
     1: ("wave boat anchor fish", "shiomi harbour brook"), 2: ("snow rabbit peak", "brook kirimine mist"),
     3: ("sprout frog butterfly", "forest sprout canola"), 4: ("boat fish wave", "brook shiomi harbour"),
@@ -44,8 +44,8 @@ def main():
     regions = [int(r["id"]) for r in read("Local")]
     home = {int(girl): int(s["localId"]) for s in SCHOOLS for girl in s["girls"].split()}
     stars = {int(star) for s in SCHOOLS for star in (s["captain"], s["girls"].split()[0])}
-    # Whoever is met on the steps with her own school leads no other one, and in the first chapters doesn't play there either, if
-    # anybody else is there. There aren't enough pitchers for that.
+    # Girls whose own school is an opponent on the steps can't be captains here. Those from the first chapters don't play here at all,
+    # if possible: there aren't enough pitchers.
     schools = {r["id"]: r["schoolId"] for r in load(ROOT / "server/matches.csv")}
     met = [schools[r["matchId"]] for r in read("OrivelleStairsGameStage")]
     known, first = ({int(girl) for s in SCHOOLS if s["id"] in stages for girl in s["girls"].split()} for stages in (met, met[:FIRST_STAGES]))
@@ -53,7 +53,7 @@ def main():
     badges = {region: Counter(s["badge"] for s in SCHOOLS if int(s["localId"]) == region) for region in regions}
     there = {region: set() for region in regions}
     rows = []
-    # A region with schools of its own needs fewer, so those that play somewhere choose first.
+    # A region with its own schools needs fewer namesakes, so the teams that are really used choose first.
     others = {region: len({s["name"] for s in SCHOOLS if int(s["localId"]) == region}) for region in regions}
     sisters = {(int(s["suffix"]), int(s["localId"])) for s in load(ROOT / "server/sisters.csv")}
     places = [(suffix, region) for suffix in range(SUFFIXES) for region in regions]

@@ -1,4 +1,4 @@
-"""How a school raises its team: the part of economy.py that turns what was earned into strength."""
+"""The part of economy.py that simulates how a school spends its earnings on its team."""
 import csv
 import json
 from collections import Counter, defaultdict
@@ -44,7 +44,7 @@ LESSON = defaultdict(list)
 for r in read("SkillFormula"):
     LESSON[int(r["skillId"])].append(number(r))
 LEARNS = {c: {SKILL[s]["skillTreeId"] for s in skills if s in SKILL} for c, skills in K.learned.items()}
-# What a board full of so many points is worth, at the price of the first levels.
+# The strength from trust skills, by the number of unlocked points on the board.
 TRUST_SKILL = {points: sum(SKILL[int(r["skillId"])]["gradePoint"] for r in read("TrustNodeSkill") if r["trustNodeSkillCategoryId"] == "1" and int(r["requirePoint"]) == points) for points in range(6)}
 EXCESS = {int(r["groupId"]): [int(r[n]) for n in STATUSES] for r in reversed(read("CharacterExcess"))}
 NODES = {int(r["id"]): number(r) for r in read("TacticNode")}
@@ -60,7 +60,7 @@ CIRCLE_CURVE = {int(r["id"]): [c for c in read("BuddyAchievementGrowthCurve") if
 
 
 class Team:
-    """Those who play, and all that is spent on them. `stock` holds things by (type, id), `exp` the cards."""
+    """The team and everything that makes it stronger. `stock` has the items by (type, id), `exp` the experience by card."""
 
     def __init__(self):
         self.stock, self.exp = Counter(), {}
@@ -69,16 +69,16 @@ class Team:
         self.nodes = set(NEW["tactics"])
 
     def add(self, what, n=1, target=0):
-        """counts for the missions"""
+        """counts something for the missions"""
 
-    # ---- how good they are
+    # ---- strength
     def level(self, card):
         row = K.card[card]
         top, curve = LEVEL_MAX[int(row["rarity"])], EXP[int(row["growthType"])]
         return max(l for l in range(1, top + 1) if curve[l] <= self.exp[card])
 
     def extra(self, card):
-        """trust, limit breaks, and skills beyond those that she brought"""
+        """the points from trust, limit breaks, and skills that she has learned or improved"""
         p = profile(card)
         rank, level = self.trust[p]
         board = sum(n["point"] for n in TRUST_NODES[p] if (n["requireTrustRank"], n["requireTrustLevel"]) <= (rank, level))
@@ -92,7 +92,7 @@ class Team:
         return sum(gain * max(0, min(EXCESS_ONE, n - i * EXCESS_ONE)) for i, gain in enumerate(best))
 
     def pick(self):
-        """best team: the scarce positions first"""
+        """chooses the best team, beginning with positions that few girls can play"""
         lv = {c: self.level(c) for c in self.exp}
         worth = {c: self.extra(c) for c in lv}
         used, self.team = set(), []
@@ -112,7 +112,7 @@ class Team:
         self.strength = K.team(self.team, self.bench, lambda c: worth[c]) + self.crests() + self.circles()
 
     def crests(self):
-        """the best that fit on the ring"""
+        """places the best crests that fit on the ring, and returns their points"""
         held = {}
         for crest in CRESTS:
             need = CREST_NEEDS.get(crest["id"])
@@ -134,11 +134,11 @@ class Team:
             return next((SKILL[r["skillId"]]["gradePoint"] for r in CIRCLE[circle] if r["rank"] == rank), 0)
         return sum(sorted(map(points, FRIENDS), reverse=True)[:CIRCLES])
 
-    # ---- what makes them better
+    # ---- improvements
     def train(self):
         members = [c for _, c, _ in self.team] + [c for c, _, role in self.bench if role]
         members += {self.hope()} - {None, *members}
-        self.use_darumas(members + [c for c in self.exp if K.card[c]["rarity"] == "4" and c not in members])     # who begins anew must catch up
+        self.use_darumas(members + [c for c in self.exp if K.card[c]["rarity"] == "4" and c not in members])     # UR cards start at level 1 again
         for c in members:
             self.awaken(c)
         for p in sorted({profile(c) for c in members}, key=lambda p: self.trust[p]):
@@ -170,25 +170,25 @@ class Team:
         row = AWAKEN[c]
         self.stock.subtract(dict(needs(c)))
         self.stock["budget", 0] -= row["clubBudgetRequirement"]
-        # She keeps her level, but as a UR card she begins anew
+        # She keeps her experience, except when she becomes a UR card
         self.exp[row["resultCharacterId"]] = max(self.exp.get(row["resultCharacterId"], 0), self.exp[c] if int(K.card[c]["rarity"]) < 3 else 0)
         del self.exp[c]
         self.add("Awakening")
         self.pick()
 
     def ready(self, c):
-        """nothing but the budget may be missing"""
+        """whether she can awaken; only the budget may be missing"""
         return c in AWAKEN and c in self.exp and self.level(c) == LEVEL_MAX[int(K.card[c]["rarity"])] and not self.missing(c)
 
     def missing(self, c):
         return [m for m, n in needs(c) if self.stock[m] < n]
 
     def saved(self):
-        """what she keeps together for the next awakening"""
+        """the budget that is reserved for the next awakening"""
         return max((AWAKEN[c]["clubBudgetRequirement"] for c in self.exp if self.ready(c)), default=0)
 
     def hope(self):
-        """who could become UR next"""
+        """the card that can become UR next"""
         team = [c for _, c, _ in self.team]
         return max((c for c in self.exp if c in AWAKEN and best(c) == 4), key=lambda c: (K.card[c]["rarity"], c in team, self.exp[c]), default=None)
 
@@ -205,7 +205,7 @@ class Team:
                 self.add("TrustGrow")
 
     def learn(self, members):
-        """whoever knows least comes first; what others know already makes a crest"""
+        """teaches skills: first the girl with the fewest skills, and first skills that others know, because these give crests"""
         kept = Counter({("budget", 0): self.saved()})
         while True:
             offers = []
@@ -237,7 +237,7 @@ class Team:
                     self.add("SkillUpgrade")
 
     def open_tactics(self):
-        """the cheapest first, as she can't know better"""
+        """unlocks tactics, the cheapest first"""
         while free := [n for n in NODES.values() if n["id"] not in self.nodes and n["youthRank"] <= self.rank and all(p in self.nodes for p in PARENTS[n["id"]])]:
             node = min(free, key=lambda n: (n["pieceAmount"], n["id"]))
             if self.stock["PointResource::PieceOfWisdom", 10] < node["pieceAmount"]:
@@ -247,7 +247,7 @@ class Team:
             self.add("TacticUnlock")
 
     def describe(self):
-        """as a row of schools.csv, with what each of them has learned and the crests behind it"""
+        """the team in the form of schools.csv, with learned skills and the crests"""
         skills = lambda c: "".join(f":{TREE[tree][l]['id']}" for tree, l in self.skills[profile(c)].items())
         return " ".join(f"{p}:{c}:{l}{skills(c)}" for p, c, l in self.team), " ".join(f"{c}:{l}:{role}{skills(c)}" for c, l, role in self.bench), " ".join(map(str, self.placed))
 
@@ -257,7 +257,7 @@ def profile(card):
 
 
 def best(card):
-    """the highest rarity that she can reach"""
+    """the highest rarity that a card can reach"""
     return best(AWAKEN[card]["resultCharacterId"]) if card in AWAKEN else int(K.card[card]["rarity"])
 
 

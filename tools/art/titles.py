@@ -1,5 +1,5 @@
 #!/usr/bin/env python3
-"""Draws the badge of each title in Epithet.csv: a shape for its rarity, in it a thing or the numbers of two girls."""
+"""Draws the badge of each title in Epithet.csv: a shape for its rarity, with a thing or the shirt numbers of two girls."""
 import csv, json, math, os, re
 
 CONTENT = os.path.join(os.path.dirname(os.path.abspath(__file__)), '../../content')

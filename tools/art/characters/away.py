@@ -1,6 +1,6 @@
 """Grounds of schools that live elsewhere: by the harbour, on a temple hill, below snowy mountains, in the city.
 
-What tells them apart stands right of the scoreboard and just left of it: the rest lies behind scores, buttons and people.
+Their landmarks are beside the scoreboard, because scores, buttons and players cover the rest.
 """
 import random
 from grounds import LAND, LIT, Picture, at, box, defs_of, evening, field, infield, light, line, load, num, other, own, rain, rgbhex, hexrgb, sky, tree

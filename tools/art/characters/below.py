@@ -1,4 +1,4 @@
-"""Hair of small heads seen from behind, as far as it shows below a helmet."""
+"""The hair of small heads from behind that is visible below a helmet."""
 from hair import *
 from backs import mass, tail, link, sym, cel
 
@@ -103,7 +103,7 @@ def plait(a):
 
 
 def loosened_buns(a):
-    """let down: round ones would look like a face under the helmet"""
+    """buns, let down to low tails: round ones would look like a face below the helmet"""
     nape(a, 90, 92)
     for s in (1, -1):
         tail(a, [(s * x, y) for x, y in curve("58,66 84,88 96,134 86,186")], [26, 48, 48, 26], hl=0.36)

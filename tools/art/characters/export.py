@@ -19,7 +19,7 @@ OUT = os.path.join(ART, 'characters/parts')
 LARGE, SMALL, POSED = (1200, 1600), (384, 512), (1280, 1440)  # canvases: standing figures, small ones, those of the cut-ins
 
 EXPRESSIONS = ['normal', 'laugh', 'sad', 'serious', 'surprised']
-# Too fine for small figures. What they have no drawing of is that of another expression.
+# Only for large figures. Expressions without their own drawing use another one.
 LARGE_BROWS, LARGE_MOUTHS, FEELINGS = ['grin'], ['shout', 'gasp', 'wail', 'shy', 'grin', 'grit', 'tense'], ['tears', 'shy', 'tense']
 LIKE = dict(shout='serious', gasp='surprised', wail='sad', tears='sad', shy='sad', grin='normal', grit='serious', tense='sad', wink='laugh')
 ALL = dict(
@@ -32,7 +32,7 @@ ALL = dict(
     cheeks=['cheeks-%02d' % i for i in range(1, 15)],
     accessory=list(ACCESSORIES),
 )
-# The rest belongs to grown-ups, who never play.
+# Without the parts for adults.
 GIRLS = dict(
     head=[k for k in ALL['head'] if k not in ('head-02', 'head-12', 'head-13')],
     back=[k for k in ALL['back'] if k != 'back-13'],
@@ -68,7 +68,7 @@ def relative(d):
 
 
 def shadow(fid, small=False, cap=False):
-    """of the fringe on the forehead"""
+    """the shadow of the front hair on the forehead"""
     S = build(fid, small, cap)[4]
     skin = outline('head-01', small).intersection(box(-200, -140, 200, 30)).difference(S.buffer(-3))
     a = Art()
@@ -77,19 +77,19 @@ def shadow(fid, small=False, cap=False):
     return a.fill(skin.intersection(mv(S, 0, 9) if small else mv(S, 2, 12)), '{skinShade}')
 
 
-# A standing body is no post: the hips swing out above the leg that carries it, the ribs a little the other way. Height and way.
+# A standing body is never straight: the hips move out above the standing leg, and the ribs a little the other way. Height and distance.
 SWAY = np.array(curve([(-200, 0), (96, 0), (184, -9), (290, -18), (420, -2), (550, 41), (640, 47), (1000, 24), (1400, 0)]))
 
 
 def aside(x, y, near):
-    """her chest is turned a little: the shoulder on that side of her is nearer to us"""
+    """turns her chest a little: the shoulder on this side is nearer to the viewer"""
     k = np.where(x * near > 0, 0.04, -0.11) * np.interp(y, (150, 220, 480, 620), (0, 1, 1, 0))
     return x + np.sign(x) * np.maximum(0, np.abs(x) - 38) * k
 
 
 def stance(r, l, knee=26, heel=0, toes=(0.1, 0.1)):
-    """r, l: how far the legs are spread; the other one carries her weight, and the shoulder above it is lower.
-    knee: how far that of the relaxed leg points aside, heel: how high its foot stands on its toes, toes: how far both feet turn out"""
+    """r, l: how far each leg is spread. The leg that is spread less carries her weight, and the shoulder above it is lower.
+    knee: how far the relaxed knee points to the side, heel: how high its heel is, toes: how far both feet turn out"""
     free = 1 if r > l else -1  # the side of the relaxed leg
 
     def f(P, sway=1):
@@ -110,7 +110,7 @@ def stance(r, l, knee=26, heel=0, toes=(0.1, 0.1)):
 
 
 def sitting(P):
-    """moves shins and feet up to the seat"""
+    """moves the lower legs and feet up to the seat"""
     x, y = P[:, 0].copy(), P[:, 1].copy()
     P[:, 0] = np.where(y > 940, x + np.sign(x) * 18, x)
     P[:, 1] = np.where(y > 940, np.where(y > 1000, 680 + (y - 1000) * 0.93, 680), y)
@@ -123,9 +123,9 @@ def bowing(P):
     return P
 
 
-# Who has nothing to do stands in one of these ways.
+# Idle poses.
 AT_EASE = ('rest', 'hip', 'perky', 'akimbo', 'clasped', 'behind', 'pocket', 'elbow', 'bag', 'toss', 'mitt', 'shoulder', 'chin', 'nape')
-# What others do with the arms of those who stand like this when at ease.
+# Variants of other poses, by the girl's idle pose.
 WAYS = dict(
     wave={
         **dict.fromkeys(('toss', 'perky', 'akimbo'), 'wave-high'),
@@ -141,7 +141,7 @@ WAYS = dict(
         **dict.fromkeys(('clasped', 'behind', 'elbow', 'bag', 'rest'), 'cheer-both'),
     },
 )
-# What those who stand like this do with their arms while they say something with such a face. The others keep still.
+# Gestures while speaking, by expression and idle pose. Without an entry, the arms don't move.
 GESTURES = dict(
     laugh={
         **dict.fromkeys(('hip', 'perky', 'bag', 'toss', 'mitt', 'rest'), 'offer'),
@@ -208,14 +208,14 @@ STANCE = dict(
 
 
 def shorten(P):
-    """what hangs from small heads doesn't fall as far"""
+    """hair and ribbons are shorter on small heads"""
     y = P[:, 1]
     P[:, 1] = np.where(y > 112, 112 + (y - 112) * 0.42, y)
     return P
 
 
 def narrow_hair(P):
-    """long hair of small figures falls closer to them"""
+    """long hair is narrower on small figures"""
     x = P[:, 0]
     ax = np.abs(x)
     P[:, 0] = np.where(ax > 118, np.sign(x) * (118 + (ax - 118) * 0.62), x)
@@ -230,14 +230,14 @@ def low_cap(P):
 
 
 def flowing(P):
-    """long hair is no curtain: it swings out below the head, back again, and its ends drift aside"""
+    """gives long hair some movement: it swings out below the head and back again, and its ends drift to the side"""
     d = np.maximum(0, P[:, 1] - 70)
     P[:, 0] += 15 * np.sin(d / 52) * np.minimum(1, d / 110) - 40 * (d / 340) ** 1.6
     return P
 
 
 HEAD = Place((600, 220), bend=low)
-FINE = 0.84  # the lines of large bodies, beside those they are drawn with
+FINE = 0.84  # factor for the lines of large bodies
 
 
 def on_small(kind='', name=''):
@@ -246,13 +246,13 @@ def on_small(kind='', name=''):
         bend = narrow_hair
     if name in ('cap', 'helmet', 'mask', 'workcap'):
         bend = low_cap
-    lines = {'eyes': 1, 'brows': 1.2, 'mouth': 1.35}.get(kind, 1.25)  # they stay strong on small heads
+    lines = {'eyes': 1, 'brows': 1.2, 'mouth': 1.35}.get(kind, 1.25)  # small heads need stronger lines
     return Place((192, 240 - 98 * 0.62), (0.68, 0.62), bend, lines)
 
 
-# They lie close to the nose.
+# Mouths have their own place, close to the nose.
 MOUTH = dict(at=(601, 213.5), scale=(1, 1))
-INNER = ('eyes', 'brows', 'cheeks')  # far below the crown
+INNER = ('eyes', 'brows', 'cheeks')  # parts that the crown doesn't affect
 
 
 def on_large(kind, name):
@@ -267,7 +267,7 @@ def lowered(bend=None):
     return Place(HEAD.at, bend=(lambda P: low(bend(P))) if bend else low)
 
 
-TRAILING = [b for b in cuts('back-05', 'back-08') if b not in ('back-22', 'back-27')]  # hang to the right
+TRAILING = [b for b in cuts('back-05', 'back-08') if b not in ('back-22', 'back-27')]  # hairstyles that hang to the right
 
 
 TURNED = dict(front=turn.bend_hair, back=turn.bend_back, eyes=turn.bend_face, brows=turn.bend_face, cheeks=turn.bend_cheeks, mouth=turn.bend_mouth)
@@ -286,7 +286,7 @@ def on_turned(kind, name):
 
 
 def heads(folder, place, have, small=False, blush=None):
-    """all that a head seen from the front is put together from"""
+    """all parts of a head from the front"""
     at = lambda path, kind, name, draw, *args: (f'{folder}/{path}', place(kind, name), draw, args)
     for h in have['head']:
         yield at(f'head/{h}', 'head', h, *((turn.head, h) if folder == 'turn' else (face, h, small)))
@@ -297,7 +297,7 @@ def heads(folder, place, have, small=False, blush=None):
         if not small:
             yield at(f'hair-front/{f}.cap.shadow', 'front', f, shadow, f, small, True)
     for b in have['back']:
-        # the plait has its large links on turned heads, too
+        # turned heads also use the large links of the braid
         yield at(f'hair-back/{b}', 'back', b, back, b, small or folder == 'turn' and style(b) == 'back-08')
     for e in have['eyes']:
         for x in EXPRESSIONS + ['blink'] + ['aside', 'wink'] * (not small):
@@ -342,7 +342,7 @@ def large():
     for worn in (poses, dict(match=['catch'], practice=['catch'], school=['rice', 'halves']), OTHERS):
         for o in worn:
             for p in worn[o]:
-                # grown-ups keep their hips still
+                # adults stand with straight hips
                 bend = partial(STANCE[p], sway=0.4) if worn is OTHERS and p != 'bow' else STANCE[p]
                 yield f'bust/bodies/{o}.{p}', standing(bend), people.figure, (o, p)
     yield 'bust/props/bench', standing(), body.bench, ()
@@ -402,9 +402,9 @@ def save(path, suffix, svg):
     if folder == 'badges':
         svg = svg.replace('viewBox="0 0', 'viewBox="-20 -20')
     if folder in ('sd', 'mascot', 'badges'):
-        svg = re.sub(r'\{\w+Ink\}', '{line}', svg)  # strong enough to be seen from afar
+        svg = re.sub(r'\{\w+Ink\}', '{line}', svg)  # the darkest line, to be visible from a distance
     if folder in ('sd', 'turn'):
-        # the same eyes and cheeks are there for all kinds of heads, and a page may show several
+        # unique gradient ids, because a page may contain several kinds of heads with the same eyes and cheeks
         svg = re.sub(r'(?<= id=")|(?<=url\(#)', folder + '-', svg)
     file = os.path.join(OUT, path + suffix + '.svg')
     os.makedirs(os.path.dirname(file), exist_ok=True)

@@ -1,10 +1,10 @@
-"""The eyes of large heads. Small ones have no room for so much light."""
+"""The eyes of large heads, with more light than small ones have room for."""
 from geo import *
 
 
-# What large eyes have of their own. Those of grown-ups are as small as ever.
-# depth: how far down the iris is dark; under: lashes below; heavy: how much of the upper lid hangs over them;
-# round: the lower lid is drawn from end to end; cheek: how far it pushes up the lower lid of who smiles
+# The values for large eyes. Adults have no entry, because their eyes are small everywhere.
+# depth: the dark part of the iris; under: lashes below; heavy: how much the upper lid hangs;
+# round: the lower lid is drawn completely; cheek: how far a smile pushes up the lower lid
 LARGE = {
     'eyes-01': dict(w=59, hu=32, hl=28, rx=24, ry=34, lash=10, cy=6),
     'eyes-02': dict(w=66, hu=27, hl=18, yi=6, yo=-13, slant=-6, rx=21, ry=29, icy=-3, lash=11, wing=15, wy=-13, cx=51, cy=5, pupil='slit', glow='rim'),
@@ -23,11 +23,11 @@ LARGE = {
     'eyes-18': dict(w=62, hu=27, hl=12, yi=15, yo=13, smiles=1, rx=22.5, ry=27, lash=10, cx=51, cy=1, pupil='wide', glow='pool', cheek=9),
     'eyes-19': dict(w=58, hu=25, hl=27, yo=1, rx=25, ry=31, lash=14.5, wing=10, wy=-4, cx=50, cy=7, pupil='wide', glow='pool', depth=0.25, under=3),
 }
-PUPILS = dict(round=(0.4, 0.4), slit=(0.33, 0.54), small=(0.29, 0.29), wide=(0.5, 0.47))  # beside the iris
+PUPILS = dict(round=(0.4, 0.4), slit=(0.33, 0.54), small=(0.29, 0.29), wide=(0.5, 0.47))  # in relation to the iris
 
 
 def glow(kind, x, y, rx, ry):
-    """what light does in the iris"""
+    """the light in the iris"""
     if kind == 'ring':  # round the pupil
         return ell(x, y, rx * 0.66, ry * 0.64).difference(ell(x, y, rx * 0.53, ry * 0.52))
     if kind == 'rim':  # along the lower edge
@@ -39,13 +39,13 @@ def glow(kind, x, y, rx, ry):
 
 
 def lash(p, up):
-    """the upper lid's: fine at the nose, full above the outer corner, where it ends in a sweep and a few single lashes"""
+    """the upper lashes: thin at the nose, thick above the outer corner, where they end in a curve and a few single lashes"""
     L, (ox, oy) = p['lash'], up[-1]
     wing = [(ox + p['wing'] * 0.55, oy + p['wy'] * 0.35), (ox + p['wing'] * 1.1, oy + p['wy'])]
     g = ribbon(mv(resample(up + wing, 2), 0, -L * 0.18), [0.8, L * 0.2, L * 0.42, L * 0.68, L * 0.9, L * 1.04, L * 0.92, 0.5], caps='')
     lashes = []
     single = ((0.97, 0.9), (0.86, 1), (0.75, 0.8))[: max(1, p['lashes'])]
-    for at, length in () if p['slant'] > 3 else single:  # eyes that droop end in the sweep alone
+    for at, length in () if p['slant'] > 3 else single:  # drooping eyes have no single lashes
         x, y = up[int(len(up) * at) - 1]
         k = length * (5 + L * 0.55)
         lashes.append(ribbon([(x - 2, y - 1), (x + k * 0.7, y - k * 0.35 - 1), (x + k * 1.15, y - k * 0.95 - 2)], [L * 0.6, L * 0.42, 0.3], caps=''))
@@ -64,7 +64,7 @@ def define(a, gid, p, up, lo):
 
 
 def eye(p, side, gid, a, lids):
-    """side=1 is picture right; the other one is its mirror image, but for the light"""
+    """side=1 is the right of the picture; the other eye is mirrored, except for the light"""
     up, lo = lids
     cx = p['cx'] * side
     T = lambda g: mv(g if side > 0 else mir(g), cx, 0)
@@ -105,7 +105,7 @@ def eye(p, side, gid, a, lids):
     lights(p, cx + ix * side, T(opened.buffer(1.5)), a)
 
 
-# Where they lie and how large they are, in halves of the iris, and how far they are turned.
+# Positions and sizes in relation to half the iris, and rotation.
 LIGHTS = dict(
     round=((-0.34, -0.42, 0.36, 0.27, -18), (0.42, 0.44, 0.16, 0.13, 0)),
     star=((-0.34, -0.42, 0.38, 0.29, -18), (0.44, 0.38, 0.19, 0.15, 0), (-0.4, 0.42, 0.1, 0.08, 0)),
@@ -115,8 +115,8 @@ LIGHTS = dict(
 
 
 def lights(p, x, opened, a):
-    """from the upper left on both eyes"""
+    """highlights, from the upper left on both eyes"""
     rx, ry = p['rx'], p['ry']
-    lid = (2 - p['hu'] * 0.9) / ry  # hardly covers them
+    lid = (2 - p['hu'] * 0.9) / ry  # the lid covers only a small part of them
     spots = U([mv(ell(u * rx, p['icy'] + max(v, lid + h * 0.8) * ry, w * rx, h * ry, turn), x, 0) for u, v, w, h, turn in LIGHTS[p['hi']]])
     a.fill(spots.intersection(opened), '#ffffff')

@@ -1,11 +1,11 @@
-"""What the figures of the moments have in their hands and on their heads, and what lies around them."""
+"""Things for the figures of the moments: in their hands, on their heads and around them."""
 from closeup import *
 from acc import accessory
 from hands import bigmitt, tf
 import turn
 
 Z = 1.5  # pixels of the parts for each unit
-# What goes on beside her does so to the edges of a whole screen.
+# Things beside her have to reach the edges of a whole screen.
 LEFT, RIGHT = -480, 1333
 
 
@@ -87,7 +87,7 @@ def punch(a, p, ang, s=1.0, f=1):
 
 
 def streak(a, p, q, r):
-    """wake of a ball that came from p to q"""
+    """the trail of a ball from p to q"""
     d, m = unit(p, q)
     p, q = np.array(p, float), np.array(q, float)
     for k, o in ((0.96, 0.5), (0.6, 0.6)):
@@ -95,9 +95,9 @@ def streak(a, p, q, r):
 
 
 def thing(a, drawn, p, ang, s=1.0, f=1):
-    """something drawn for the head, laid elsewhere: p = where the middle of the head would be"""
+    """an accessory that she doesn't wear: p = the center of the head that it was drawn for"""
     R = np.array([[math.cos(math.radians(ang)), -math.sin(math.radians(ang))], [math.sin(math.radians(ang)), math.cos(math.radians(ang))]])
-    drawn.el = drawn.el[1:]  # its shadow stays on the forehead
+    drawn.el = drawn.el[1:]  # without the shadow on the forehead
     a.lay(drawn, lambda P: (np.array(P, float) * [f * s, s]) @ R.T + np.array(p, float), ang, s)
 
 
@@ -110,7 +110,7 @@ def helmet(a, *at):
 
 
 def trunk(a, o, N, H, l, r, dx, *limbs, marked=True):
-    """torso with the shadows of the arms that lie before it"""
+    """a torso with the shadows of the arms in front of it"""
     T, _, _ = frame(N, H)
     torso(a, o, N, H, l, r, dx, marked)
     half = pts(SHIRT)
@@ -120,19 +120,19 @@ def trunk(a, o, N, H, l, r, dx, *limbs, marked=True):
 
 
 def raised(a, o, s, e, w, b1=0, b2=0, wf=(66, 64, 42)):
-    """an arm above her shoulder, which it lifts"""
+    """a raised arm, which also lifts her shoulder"""
     d, _ = unit(s, e)
     arm(a, o, (s[0] - d[0] * 10, s[1] - 22), e, w, b1, b2, cap=1.1, wf=wf)
 
 
 def akimbo(a, o, s, e, w, f):
-    """an arm whose hand is on her hip; f: 1 at the right of the picture, -1 at the left"""
+    """an arm with the hand on her hip; f: 1 on the right of the picture, -1 on the left"""
     arm(a, o, s, e, w, 6 * f, 4 * f)
     hand_loose(a, w, 56 * f, f, thumb=None, s=1.2, long=0.74)
 
 
 def legs(a, o, N, H, l, r, k1, k2, f1=None):
-    """f1: the foot of a leg that is bent"""
+    """f1: the foot of a bent leg"""
     far = dict(h=(H[0] + 44, H[1] + 56), k=k1, wt=(146, 132, 112))
     if f1:
         far |= dict(f=f1, ws=(112, 100, 84))

@@ -1,11 +1,11 @@
-"""Light behind the girls of the rarest cards, and what flies past the lens before them: pieces for ui/fx."""
+"""For the rarest cards: light behind the girls, and things that fly past the camera. All are pieces for ui/fx."""
 import sys
 
 sys.dont_write_bytecode = True
 from shine import *
 from gear import baseball
 
-WIDE = (924, 520)  # as much as a card shows where it fills the screen
+WIDE = (924, 520)  # the visible part of a card that fills the screen
 FIXED = {
     'line': '#4a4362', 'glove': '#a8693f', 'gloveShade': '#7f4a2c', 'gloveLace': '#e2b678', 'stitch': '#d8434f', 'gloveInk': '#5c3026',
 }
@@ -75,7 +75,7 @@ def full_moon():
 
 
 def stream(k, near):
-    """light of an element that flows round her, 640 x 320: behind her shoulders, or before her hips"""
+    """light of an element that flows around her, 640 x 320: behind her shoulders, or in front of her hips"""
     c = C[k]
     S = at(640, 320, 320, 160)
     R = random.Random(9 + near)
@@ -114,7 +114,7 @@ def rainbow():
 
 
 def lamps():
-    """far ones, out of focus"""
+    """distant lights, out of focus"""
     S = at(*WIDE, 0, 0)
     R = random.Random(11)
     for i in range(46):
@@ -147,7 +147,7 @@ def snowfall():
 
 
 def net():
-    """of the backstop; it leaves her face free"""
+    """the net of the backstop, open in front of her face"""
     S = at(*WIDE, 0, 0)
     for n, c, o in (('dark', '#22304F', 0.32), ('pale', '#EAF2FF', 0.66)):
         radial(S, n, 300, ((0.22, c, 0.03), (0.62, c, o), (1, c, o)), 462, 210)
@@ -160,7 +160,7 @@ def net():
 
 
 def rail():
-    """before the dugout, padded"""
+    """the padded rail of the dugout"""
     S = at(924, 150, 0, 0)
     linear(S, 'a', ((0, '#3F74C8', 1), (0.5, '#2F63B5', 1), (1, '#1E3F7E', 1)), 0, 20, 0, 110)
     p(S, box(-10, 22, 934, 108), fill='url(#a)')
@@ -208,7 +208,7 @@ def cloud():
 
 
 def drawn(a, w, h, place):
-    """what is drawn as a part of the girls, in the club's colors"""
+    """a part that is also used for the girls, in the club's colors"""
     s = a.svg(w, h, place)
     for k, v in FIXED.items():
         s = s.replace('{%s}' % k, v)

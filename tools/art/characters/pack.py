@@ -15,7 +15,7 @@ ROOT = ART + '/characters/'
 EX = ['normal', 'laugh', 'sad', 'serious', 'surprised']
 ov = cuts('back-07', 'back-08', 'back-11')
 BUNS = cuts('back-10')
-# Under a helmet high hair is tied low.
+# Under a helmet, high hair is replaced by a low tie.
 LOW = {b: low for high, low in (('back-05', 'back-11'), ('back-06', 'back-07'), ('back-10', 'back-02')) for b in cuts(high)}
 heads={k:dict(x=192+p['head'][0],y=484+p['head'][1],rotate=p['head'][2],face=p['face'],facing='right' if p['view'] or k=='bat' or k=='swing-1' else 'front') for k,p in sd.POSES.items()}
 heads.update(
@@ -125,11 +125,11 @@ kit = dict(
     palettes=dict(fixed=chars.FIXED, hair=chars.HAIR, eye=chars.EYE, skin=chars.SKIN, accent=chars.ACCENT, team=chars.TEAM),
 )
 for k in ('cheer', 'bat', 'glove', 'wave', 'toss', 'shoulder', 'catch', 'rice', 'halves', 'mic', 'chin', *OWN_WAYS):
-    kit['bust']['arms'].setdefault(k, {})['raised'] = True  # hair would hide the hand
+    kit['bust']['arms'].setdefault(k, {})['raised'] = True  # otherwise hair would hide the hand
 
 
 def number_at(pose, x, y, scale):
-    """of a standing girl: it goes with her chest"""
+    """the position of a standing girl's number, which follows her chest"""
     (x0, y0), (x1, y1) = (standing(STANCE[pose]).point(*turned(pose, [(x + aside, y)])[0]) for aside in (-20, 20))
     rotate = math.degrees(math.atan2(y1 - y0, x1 - x0))
     return dict(x=round((x0 + x1) / 2), y=round((y0 + y1) / 2), rotate=round(rotate, 1), scale=[scale, scale])
@@ -160,7 +160,7 @@ kit['behind'] = dict(
         chase=['behind-chase-1', 'behind-chase-2'],
     ),
 )
-# By how much the ends of hair are aside of a small head, for each unit below it: they follow later than she moves.
+# How far hair trails behind a moving small figure, for each unit below the head.
 SWAY = {
     'run-1': -0.2, 'run-2': -0.1, 'run-3': -0.2, 'run-4': -0.1,
     'catch-dive': -0.3, 'catch-dive-miss': -0.3,
@@ -183,7 +183,7 @@ kit['closeup'] = dict(
 )
 
 
-FACE = 0.95  # how large a head is there for the drawn body
+FACE = 0.95  # the size of a head in relation to the body
 
 
 def large_pose(head, scale, number):

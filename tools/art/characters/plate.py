@@ -1,6 +1,6 @@
-"""What the pitcher sees behind the plate under each sky: wall, dugouts, raked earth and mown grass.
+"""The pitcher's view for each sky: the wall behind the plate, dugouts, raked earth and mown grass.
 
-The game tints it with the light of the hour. Here stands what that alone can't do: shadows and puddles.
+The game tints the pictures by the time of day. Shadows and puddles are drawn here.
 """
 import math
 import os
@@ -12,14 +12,14 @@ from turf import area, grown, num, oval, puddle, tuft
 
 FOOT, WIDTH, HEIGHT = 382, 1920, 960
 
-# How far the shadow of the stand falls in metres, how dark it is, and how much the sun warms the earth.
+# The length of the stand's shadow in meters, its darkness, and how much the sun warms the colors of the earth.
 SKIES = {'': (2, 0.2, 0.3), '.afternoon': (3.6, 0.23, 0.34), '.evening': (5.6, 0.28, 0.4), '.cloudy': (1, 0.1, 0.12), '.rain': (1, 0.1, 0)}
 DUGOUTS = (80, 460), (1400, 460)     # from the left, and how wide
 PUDDLES = (420, 452, 120), (1560, 468, 130), (640, 520, 90), (1420, 536, 70), (160, 560, 130), (1800, 600, 110)
 
 
 def spot(x, y):
-    """a place in metres from the plate, y towards the mound"""
+    """a position in meters from the plate, y towards the mound"""
     far = 18.45 - y
     return 1090 + x * 1319 / far, 180 + 6384 / far
 
@@ -52,7 +52,7 @@ class Ground:
         self.fill(''.join(box(x + 4, 60, 3, 264) for x in posts), '#8FA3B8')
 
     def wall(self):
-        """open where the dugouts are: whoever sits there is drawn behind it"""
+        """the wall, open at the dugouts, because the players there are drawn behind it"""
         parts = list(zip([0] + [x + w for x, w in DUGOUTS], [x for x, _ in DUGOUTS] + [WIDTH]))
         pads = [x for a, b in parts for x in range(a, b, 80)]
 
@@ -70,7 +70,7 @@ class Ground:
         self.fill(along(325, 4), '#0D3325', 0.35)
 
     def dugout(self, x, w):
-        """roof and rail, with what a team brings along"""
+        """a dugout: roof, rail, and the things of a team"""
         r = self.r
         self.fill(box(x, 312, w, 70), self.shade((0, '#081626', 0.75), (0.35, '#081626', 0.3), (1, '#081626', 0.12)))
         for at in range(x + w - 60, x + w - 12, 9):
@@ -93,7 +93,7 @@ class Ground:
                 self.fill(oval(r.uniform(0, WIDTH), y, 90 + (y - 360) * r.uniform(0.4, 1.2), 7 + (y - 380) * 0.13), patch)
 
         def ring(far, part=64):
-            """on which the rake went round the plate"""
+            """the circles of the rake around the plate"""
             return [spot(far * c, far * s) for c, s in (self.turn(i / part) for i in range(part + 1)) if far * s < 10.5]
 
         broad = ''
@@ -125,7 +125,7 @@ class Ground:
         self.fill(box(0, FOOT, WIDTH, 5), '#3B2010', 0.3)
 
     def wear(self):
-        """what feet and balls leave"""
+        """marks of feet and balls"""
         r = self.r
         steps = light = crumbs = ''
         beaten = (-1.1, 0, 0.5, 26), (1.1, 0, 0.5, 26), (0, -1.6, 0.6, 18), (-7, -6, 1.2, 20), (7, -6, 1.2, 20), (-4, 2.6, 1, 16), (4, 2.6, 1, 16), (0, -6, 6, 50)
@@ -270,13 +270,13 @@ class Ground:
             WIDTH, HEIGHT, WIDTH, HEIGHT, ''.join(self.defs), '\n'.join(self.parts))
 
 
-# There is air before them, more before the far ones.
+# Haze, stronger in front of distant trees.
 NEAR = {'#1F6B45': '#2F7F55', '#2F9150': '#3F9D5C', '#63B852': '#6DBD5E', '#9AD765': '#9AD76C'}
 FAR = {'#1F6B45': '#5FA07C', '#2F9150': '#77B488', '#63B852': '#93C88F', '#9AD765': '#ABD69C'}
 
 
 def trees():
-    """where the ground has nothing better behind it"""
+    """the background for grounds without their own view behind the plate"""
     p, S, r = Picture(''), load('school-ground'), random.Random(8)
     p.path('M0 214Q240 150 520 196T1010 176T1500 190T1920 168V300H0z', '#A9C9DB')
     for y, size, step, swap in (262, 0.72, 62, FAR), (330, 1.06, 118, NEAR):

@@ -22,7 +22,7 @@ def line(S, g, c, w, o=1):
 
 
 def lit(S, g, c, w=3.2, k=1.0, body=None):
-    """a line of light: wide and faint to thin and white"""
+    """a line of light in several layers, from wide and faint to thin and white"""
     if body is not None:
         p(S, g, fill=c[0], fill_opacity=body)
     for ww, o, q in ((w * 5.2, 0.16 * k, 0), (w * 2.6, 0.34 * k, 0), (w * 1.5, 0.8 * k, 1)):

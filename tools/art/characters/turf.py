@@ -1,6 +1,6 @@
-"""What lies on the field of every ground: grass between the bases, raked rings, lanes worn by the runners, sun.
+"""The details on the field of every ground: grass between the bases, raked circles, the worn paths of the runners, sunlight.
 
-It takes its greens from the outfield, all else is white or dark and clear, so it fits every sky.
+The greens come from the outfield, and everything else is transparent white or black, so it fits every sky.
 """
 import glob
 import math
@@ -11,7 +11,7 @@ from place import ART
 
 RAKED, PLAIN = 'opacity="0.13"', 'opacity="0.075"'
 
-# Old grounds, where the infield is dirt.
+# Old grounds with an infield of dirt.
 DIRT = 'match-ground-2', 'match-ground-temple'
 
 
@@ -20,7 +20,7 @@ def num(v):
 
 
 def spot(x, y):
-    """a place in metres from the plate, y towards second base"""
+    """a position in meters from the plate, y towards second base"""
     far = y + 15.55
     return 640 + x * 1387 / far, 239 + 5925 / far
 
@@ -48,12 +48,12 @@ def edge(svg):
     return [q for q in zip(n[::2], n[1::2]) if q[1] < 445]
 
 
-# The grass between the bases in metres, near enough that first and third base are seen.
+# The grass between the bases in meters, small enough to keep first and third base visible.
 TOP, SIDE, CORNER = 36.6, 2.2, 11.3
 
 
 def half(y):
-    """how far it reaches to the left and right"""
+    """its extent to the left and right"""
     return min(y - SIDE, CORNER * (TOP - y) / (TOP - SIDE - CORNER))
 
 
@@ -87,13 +87,13 @@ def lawn(svg):
 
 
 def is_earth(x, y, grassy):
-    """in metres: neither on the grass between the bases nor on the mound or the circle round the plate"""
+    """whether a position in meters is on dirt, outside the mound and the circle around the plate"""
     far = math.hypot(x, y - 18.44)
     return far > 3.4 and math.hypot(x, y) > 4.6 and not (grassy and abs(x) < half(y) + 0.3)
 
 
 def raked(r, arc, grassy):
-    """what the rake has drawn round the mound"""
+    """the circles of the rake around the mound"""
     lines, far = '', 4.2
     while far < 44:
         turn, seen = r.uniform(0, math.tau), []
