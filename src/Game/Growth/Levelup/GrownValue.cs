@@ -18,6 +18,9 @@ public sealed class GrownValue : Component
 
     int before, after;
 
+    /// Where the next rank begins.
+    int? next;
+
     public GrownValue Of(int before, int after)
     {
         (this.before, this.after) = (before, after);
@@ -38,6 +41,8 @@ public sealed class GrownValue : Component
         string former = rank.Rank;
         Show(after);
         valueText.CountTo(before, after);
+        Tweens.Number(before, after, Theme.Seconds("countUp.duration"), value => missing.Value = WordsTo(next, (int)MathF.Round(value), isSpeed), missing)
+            .Ease(Curve.Parse("out"));
         ShowGain();
         bool rises = rank.Rank != former;
         Tweens.Number(rises ? 0 : start, gauge.Value, Theme.Seconds("countUp.duration"), share => gauge.Value = share, gauge).Ease(Curve.Parse("out"));
@@ -58,6 +63,7 @@ public sealed class GrownValue : Component
     {
         valueText.Object.CompleteTweens();
         gauge.Object.CompleteTweens();
+        missing.Object.CompleteTweens();
     }
 
     void Show(int value)
@@ -66,10 +72,11 @@ public sealed class GrownValue : Component
         int worth = isSpeed ? MemberValues.WorthOfBall(value) : value;
         var step = StepOf(worth);
         rank.Rank = step.Rank;
-        nextRank.Object.Active = step.To != null;
-        if (step.To is { } next) nextRank.Rank = StepOf(next).Rank;
+        next = step.To;
+        nextRank.Object.Active = next != null;
+        if (next is { } start) nextRank.Rank = StepOf(start).Rank;
         Fill(gauge, bar, rank, step, worth);
-        missing.Value = WordsTo(step.To, value, isSpeed);
+        missing.Value = WordsTo(next, value, isSpeed);
     }
 
     /// The bar runs from the color of one rank to that of the next, light enough for the text on it.

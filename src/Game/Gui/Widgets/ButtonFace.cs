@@ -5,10 +5,10 @@ using SkiaSharp;
 namespace Quorvin.GUI;
 
 /// The standard look of a button: a raised face with gloss and stitched seams, in the state of the button beside it.
-/// The child object "face" sinks with it when pressed; its texts and icons get the matching color.
+/// The child object "face" sinks with it when pressed; its texts and icons get the matching color and stay between the seams.
 public sealed class ButtonFace : Visual, IShowsLook
 {
-    const float Medium = 48, Ring = 3, HoverRing = 5, FocusGap = 7, FocusWidth = 4;
+    const float Medium = 48, Seamed = 140, Ring = 3, HoverRing = 5, FocusGap = 7, FocusWidth = 4, StitchOutside = 4, StitchInside = 3;
     static readonly float HoverTime = Theme.Seconds("button.hover"), PressTime = Theme.Seconds("button.press"), ReleaseTime = Theme.Seconds("button.release");
     static readonly Dictionary<string, Colors> Known = [];
     static readonly Shadow Resting = Shadow.Parse("button"), Lifted = new(Theme.Color("ink.navyDeep/30"), 4, 7);
@@ -34,6 +34,8 @@ public sealed class ButtonFace : Visual, IShowsLook
     /// Overrides the radius that goes with the height.
     [Layout] public float Radius { get; set => Set(ref field, value); }
     [Layout] public Rect? Face { get; set; }
+
+    bool HasSeams(Vector2 size) => Form == Form.Round && size.X >= Seamed && size.Y >= Medium;
 
     sealed record Colors(SKColor Top, SKColor Bottom, SKColor Lip, SKColor Text, SKColor Seam)
     {
@@ -85,6 +87,11 @@ public sealed class ButtonFace : Visual, IShowsLook
         if (Face == null) return;
         float lip = MeasuresOf(Rect.Height).Lip, down = sunk * (lip - 1);
         (Face.OffsetMin, Face.OffsetMax) = (Face.OffsetMin with { Y = lip - down }, Face.OffsetMax with { Y = -down });
+        if (HasSeams(Rect.Size) && Face.Object.Get<LayoutGroup>() is { } content)
+        {
+            float seam = SeamOf(Rect.Height).Reach;
+            content.Padding = content.Padding with { Left = Math.Max(seam, content.Padding.Left), Right = Math.Max(seam, content.Padding.Right) };
+        }
         var color = ColorsOf(look == Look.Disabled ? "disabled" : Kind).Text;
         foreach (var visual in Face.Object.AllInChildren<Visual>(inactive: true))
         {
@@ -120,7 +127,7 @@ public sealed class ButtonFace : Visual, IShowsLook
         {
             paint.Color = SKColors.White.Faded(colors.IsLight ? 0.28f : 0.1f);
             canvas.DrawRoundRect(3, 2.5f, size.X - 6, height * 0.42f, radius - 3, radius - 3, paint);
-            if (size.X >= 140 && size.Y >= Medium) DrawSeams(canvas, size.X, height, colors.Seam.Faded(0.75f));
+            if (HasSeams(size)) DrawSeams(canvas, size, colors.Seam.Faded(0.75f));
         }
         canvas.RestoreToCount(outside);
     }
@@ -150,10 +157,22 @@ public sealed class ButtonFace : Visual, IShowsLook
         canvas.Translate(FocusGap, FocusGap);
     }
 
-    // Draws a seam at each end: a curve bent inwards with four stitches.
-    void DrawSeams(SKCanvas canvas, float width, float height, SKColor color)
+    /// A seam begins this far from the end of the button and bends inwards.
+    readonly record struct Seam(float Inset, float Bend)
     {
-        float inset = (height + MeasuresOf(height).Lip) * 0.17f, bend = (height + MeasuresOf(height).Lip) * 0.27f;
+        const float Gap = 4;
+
+        /// Where the room for texts begins: the middle of the curve with its stitches, and a gap.
+        public float Reach => Inset + Bend / 2 + StitchInside + Gap;
+    }
+
+    static Seam SeamOf(float height) => new(height * 0.17f, height * 0.27f);
+
+    // Draws a seam at each end: a curve with four stitches.
+    void DrawSeams(SKCanvas canvas, Vector2 size, SKColor color)
+    {
+        float width = size.X, height = size.Y - MeasuresOf(size.Y).Lip;
+        var (inset, bend) = SeamOf(size.Y);
         (paint.IsStroke, paint.Color) = (true, color);
         foreach (int side in (ReadOnlySpan<int>)[1, -1])
         {
@@ -167,8 +186,8 @@ public sealed class ButtonFace : Visual, IShowsLook
             paint.StrokeWidth = 1.6f;
             for (int i = 1; i <= 4; i++)
             {
-                float t = i * 0.2f, tick = x + (2 * t * (1 - t) * bend - 4) * side, y = 0.75f + (height - 4.5f) * t;
-                canvas.DrawLine(tick, y, tick + 7 * side, y + (i < 3 ? -3 : 3), paint);
+                float t = i * 0.2f, tick = x + (2 * t * (1 - t) * bend - StitchOutside) * side, y = 0.75f + (height - 4.5f) * t;
+                canvas.DrawLine(tick, y, tick + (StitchOutside + StitchInside) * side, y + (i < 3 ? -3 : 3), paint);
             }
         }
         paint.IsStroke = false;

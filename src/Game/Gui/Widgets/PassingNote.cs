@@ -11,6 +11,8 @@ public sealed class PassingNote : Component
     // Longer texts are wrapped to two lines, so that they fit into the window.
     const float Widest = 600;
 
+    const float HeightOfTwo = 72;
+
     // The factor by which toasts with a button stay longer.
     const float Reach = 5;
 
@@ -51,6 +53,7 @@ public sealed class PassingNote : Component
             label.Wrap = true;
             label.Object.Add<LayoutElement>().PreferredWidth = Widest;
         }
+        if (label.Wrap || words.Contains('\n')) toast.Rect.Height = HeightOfTwo;
         if (more != null) toast.Find<Button>("moreButton").OnOneClick(() =>
         {
             toast.Destroy();

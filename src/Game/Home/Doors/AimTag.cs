@@ -20,7 +20,7 @@ public sealed class AimTag : Component
             : Localize.I.Format($"Aim{aim.kind}",
                 aim.kind == Aim.Kind.ReadyForRival ? Player.Mypage.Data!.mypage!.goal!.SchoolName : WhatIsMissing(aim), TimeUtil.FromUnixTime(aim.endAt));
         // Other suggestions for the day don't help to win that match, so they have a different label.
-        label.Value = aim.kind != Aim.Kind.Debut && !aim.LeadsToMatch ? Localize.I.Format("AimFirst", words) : words;
+        label.Value = aim.kind != Aim.Kind.Debut && !aim.LeadsToMatch ? Localize.I.Format("AimTip", words) : words;
         Object.Active = true;
     }
 

@@ -24,6 +24,12 @@ public sealed class ResultSpriteController : Component
         Write(baseSituation, BaseSituationOf(atBat) ?? (IsOwnIdea(atBat) ? "OwnIdea" : IsTradedForRunner(atBat) ? "BatterSafe" : null));
         Write(result, what,
             atBat.IsPlayerTurn ? atBat.IsHit() || atBat.IsSacrificeBunt() || atBat.IsOffenceScored() : EndsThreat(atBat) || atBat.WinsWithOut());
+        if (BaseSituationOf(atBat) != null && (scoreSituation.Object.Active || gameEnding.Object.Active))
+        {
+            // With other words above, the runs would seem to belong to those.
+            baseSituation.Object.Active = false;
+            result.Value = PlayOf(atBat, what);
+        }
         if (isTurn) WriteTurn(baseSituation, result, situation!, atBat, what);
     }
 
@@ -54,13 +60,19 @@ public sealed class ResultSpriteController : Component
     /// words.
     public static bool TurnsMatch(IUsableAtBat atBat) => atBat.IsTurn() && !atBat.IsOffenceFirstPoint() && !atBat.EndsMatch();
 
-    /// The kind of play stands above it in small letters: "Two-Run Home Run!".
+    /// The kind of play stands above it in small letters.
     internal static void WriteTurn(Text above, PosterTitle title, string situation, IUsableAtBat atBat, string? play)
     {
-        string[] words = [.. new[] { BaseSituationOf(atBat), play }.OfType<string>().Select(word => Localize.I.Get($"MatchCutin{word}"))];
-        above.Object.Active = words.Length > 0;
-        above.Value = words is [var runs, var hit] ? Localize.I.Format("MatchCutinPlay", runs, hit) : string.Concat(words);
+        above.Value = PlayOf(atBat, play);
+        above.Object.Active = above.Value != "";
         Write(title, situation, atBat.IsPlayerTurn);
+    }
+
+    /// The play with its runs: "Two-Run Home Run!".
+    static string PlayOf(IUsableAtBat atBat, string? play)
+    {
+        string[] words = [.. new[] { BaseSituationOf(atBat), play }.OfType<string>().Select(word => Localize.I.Get($"MatchCutin{word}"))];
+        return words is [var runs, var hit] ? Localize.I.Format("MatchCutinPlay", runs, hit) : string.Concat(words);
     }
 
     public static string? ScoreSituationOf(IUsableAtBat atBat)

@@ -9,7 +9,6 @@ public sealed class EnergyNews : Component
 {
     [Layout] readonly Text words = null!;
     [Layout] readonly Shape plate = null!;
-    [Layout] readonly Image icon = null!;
 
     public bool IsSeen => Object.ActiveInTree && !Get<Animator>()!.Is("Gone");
 
@@ -22,7 +21,7 @@ public sealed class EnergyNews : Component
 
     void Tell(string news, string fill, string ink)
     {
-        (words.Value, plate.Fill, words.Color, icon.Color) = (news, Theme.Color(fill), Theme.Color(ink), Theme.Color(ink));
+        (words.Value, plate.Fill, words.Color) = (news, Theme.Color(fill), Theme.Color(ink));
         Get<Animator>()!.Play("In");
     }
 }
