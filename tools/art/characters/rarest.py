@@ -168,6 +168,6 @@ RAREST = {
     'roar': (roar, dict(at=(424, 448), rotate=-8, facing='right', hair='normal')),
     'to-sky': (to_sky, dict(at=(424, 448), rotate=-8, facing='right', hair='normal')),
     'into-glove': (into_glove, dict(at=(424, 448), rotate=8, facing='right', hair='normal')),
-    'eat': (eat, dict(at=(424, 448), rotate=7, facing='right', hair='normal')),
+    'eat': (eat, dict(at=(424, 440), rotate=7, facing='right', hair='normal')),
     'fingertips': (fingertips, dict(at=(424, 448), rotate=8, facing='right', hair='normal')),
 }
