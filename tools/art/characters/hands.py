@@ -197,6 +197,8 @@ def hand_open(a, p, ang, flip=1, s=1.0, spread=1.0):
     palm = shape("-12,6! -15,-7 -23,-22 -25,-38 0,-46 25,-39 23,-24 15,-8 12,6!")
     g = soft(U(soft(U(palm, thumb), 9), *fingers), 1.6)
     hand(a, T, g, (-5, -3), 1)
+    for one, other in zip(fingers, fingers[1:]):  # where they touch
+        edges(a, T(other.boundary.intersection(one.buffer(2.6)).intersection(g.buffer(-1.8)).difference(palm.buffer(2))), '{skinLine}', 2.4)
     a.line(T(curve("1,-5 0,-18 7,-29 20,-35")), '{skinLine}', 2.2)
     a.line(T(curve("-16,-33 -6,-36 4,-34")), '{skinShade}', 2.6)
 
