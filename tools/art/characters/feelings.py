@@ -76,7 +76,7 @@ def fist_pump(a, f, o):
     A = (sl, (188, 650), (306, 640))
     trunk(a, o, N, H, 1.0, 0.88, 20, A)
     arm(a, o, *A, -8, 4, wf=(60, 60, 50))
-    punch(a, (344, 632), 76, 1.3)
+    fist_back(a, A[2], 76, -1, 1.42)
 
 
 def show_ball(a, f, o):
@@ -141,7 +141,7 @@ def to_heart(a, f, o):
     trunk(a, o, N, H, 1.0, 0.92, 16, A)
     akimbo(a, o, sr, (636, 678), (500, 772), 1)
     arm(a, o, *A, -8, 4, wf=(60, 60, 48))
-    punch(a, (360, 594), 62, 1.2)
+    fist_back(a, A[2], 64, -1, 1.36)
 
 
 def to_bench(a, f, o):

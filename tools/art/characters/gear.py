@@ -57,15 +57,19 @@ def finger(a, T, c, w, nail=False):
     a.fill(T(cel(g, -4, -3, r=0.8)), '{skinShade}')
 
 
-def grab(a, p, ang, s=1.0, f=1, n=4, l=40):
-    """fingers laid over an edge; p = middle of the knuckles, fingers hang down at ang=0"""
+def grab(a, p, ang, s=1.0, f=1, l=40):
+    """fingers bent over an edge, their middle joints uppermost; p = middle of the knuckles, they hang down at ang=0, the forefinger first"""
     T = tf(p, ang, s, f)
-    g = shape("-31,-6! -33,-22 -22,-36 0,-40 24,-36 34,-20 31,-4!")
-    a.both(T(g), '{skin}', '{skinLine}', 3.4)
-    for i in range(n):
-        x = -23 + i * 15.4
-        finger(a, T, [(x, -14), (x + 0.5, l * 0.4), (x * 0.84 + 1, l - (9, 1, 0, 7)[i])], [15.6, 16.4, 13.6])
-    a.fill(T(U(*[ell(-23 + i * 15.4, -13, 6, 8) for i in range(n)])), '{skin}')
+    fingers = [
+        ribbon([(x * 0.97, top), (x * 1.05, (top + l) * 0.4), (x * 0.84, l - short)], [wide - 1, wide + 0.6, wide - 4])
+        for x, top, short, wide in ((-24, -27, 5, 17), (-7.6, -32, 0, 17.4), (8.8, -30, 2, 16.8), (24, -23, 10, 15.2))
+    ]
+    whole = soft(U(*fingers), 1.4)
+    below = box(-60, -7, 60, 90)  # round the joints no line parts them
+    a.both(T(whole), '{skin}', '{skinLine}', 3.4)
+    a.fill(T(U(*[cel(finger, -4, -3, r=0.8) for finger in fingers]).intersection(whole.buffer(-1.5)).intersection(below)), '{skinShade}')
+    for one, other in zip(fingers, fingers[1:]):
+        edges(a, T(other.boundary.intersection(one.buffer(0.4)).intersection(below)), '{skinLine}', 2.6)
 
 
 def pinch(a, p, ang, s, held):

@@ -54,6 +54,9 @@ def mitt(a, p, ang, f=1, size=1):
     a.line(T(c), '{line}', 3)
 
 
+SIZE = 1.1  # of all hands, beside the units they are drawn in
+
+
 def tf(p, ang, s=1.0, f=1):
     return lambda g: mv(rot(sc(g, f * s, s), ang, (0, 0)), *p)
 
@@ -102,28 +105,44 @@ def bigmitt(a, p, ang, s=1.0, ball=True):
 
 def fist(a, p, ang, flip=1, s=1.0, up=()):
     """raised fist, palm side to the viewer, pointing up at ang=0; p = wrist; up: fingers that are stretched"""
-    T = tf(p, ang, s, flip)
+    T = tf(p, ang, s * SIZE, flip)
     # from the little one on: from its middle joint, which is uppermost, to the tip in her palm
     fingers = [
-        rot(box(x - 1.2, top + 6, x + 1.2, -25).buffer(6.1), lean, (x, -24)) for x, top, lean in ((-20.6, -48, -7), (-7, -54, -2.5), (7, -55, 2), (20.4, -51, 7))
+        ribbon([(x + lean, top), (x, (top - 24) / 2), (x * 0.94, -23)], [wide - 1, wide + 0.8, wide - 2])
+        for x, top, lean, wide in ((-19.6, -42, -2, 13), (-7, -49, -1, 14.4), (6.8, -51, 0, 15), (20.4, -47, 1, 14.8))
     ]
     fingers = fingers[: len(fingers) - len(up)]
-    stretched = [ribbon(finger, [14.6, 13.8, 11.6]) for finger in up]
-    thumb = ribbon("14,-4 24,-14 18,-27 %d,-29" % (-12 if len(up) > 1 else -4), [14, 19.5, 17, 13.6])
-    palm = shape("-13,8! -18,-3 -26,-15 -28,-28 -25,-42 0,-45 24,-42 28,-28 26,-12 19,-2 13,8!")
-    whole = soft(U(palm, thumb, *fingers), 1.5)
+    stretched = [ribbon(finger, [15, 14, 13.4, 10.4]) for finger in up]
+    thumb = ribbon("15,-2 27,-14 22,-28 8,-33 %s" % ("-12,-31" if len(up) > 1 else "-6,-32"), [16, 20, 17.6, 15, 11.4])
+    palm = shape("-13,8! -17,-3 -24,-13 -27,-26 -25,-40 0,-45 25,-40 28,-27 26,-12 18,-2 13,8!")
+    whole = soft(U(palm, thumb, *fingers), 1.2)
     hand(a, T, U(whole, *stretched), (-5, -4))
     a.fill(T(U(mv(thumb, -1, 5), *[cel(finger, -3, -4, r=0.6) for finger in fingers]).intersection(whole.buffer(-1.5)).difference(thumb)), '{skinShade}')
     for finger in fingers:
         edges(a, T(finger.boundary.intersection(whole.buffer(-1.6))), '{skinLine}', 2.4)
     a.fill(T(thumb.buffer(-1)), '{skin}')
-    edges(a, T(thumb.boundary.difference(shape("4,-16! 40,-16! 40,20! 4,20!"))), '{skinLine}', 2.8)
+    edges(a, T(thumb.boundary.difference(shape("9,-20! 40,-24! 40,20! 2,20!"))), '{skinLine}', 2.8)
+
+
+def fist_back(a, p, ang, flip=1, s=1.0):
+    """fist that is turned to herself, so one sees its back and the knuckles, which point up at ang=0; p = wrist"""
+    T = tf(p, ang, s * SIZE, flip)
+    fingers = [ribbon([(x * 0.94, -34), (x, top)], [wide, wide]) for x, top, wide in ((-19.6, -46, 13.4), (-6.8, -52, 14.6), (6.8, -53, 15), (20.2, -48, 14.8))]
+    thumb = ribbon("13,-4 26,-16 33,-32 27,-47", [17, 18.5, 16.5, 12.4])
+    back = shape("-13,8! -17,-4 -25,-18 -27,-40 0,-48 27,-42 26,-18 17,-4 13,8!")
+    hand(a, T, soft(U(back, thumb, *fingers), 1.2), (-5, -4))
+    for x, y in ((-13.4, -51), (0, -55), (13.6, -53)):
+        a.line(T(curve([(x, y), (x * 0.98, y + 7), (x * 0.94, y + 15)])), '{skinLine}', 2.4)
+    edges(a, T(thumb.boundary.intersection(U(back, *fingers).buffer(-1)).difference(box(-40, -20, 40, 20))), '{skinLine}', 2.8)
 
 
 def clenched(a, p, ang, flip=1, s=1.0):
     """round something that goes up through it, such as a bat; the forefinger is uppermost, p = wrist"""
-    T = tf(p, ang, s, flip)
-    fingers = [ribbon([(-15, y + 2), (2, y), (end, y + 1.5)], [13.4, 14.6, 13.2]) for y, end in ((-50, 16), (-37, 19), (-24, 18), (-12, 14))]
+    T = tf(p, ang, s * SIZE, flip)
+    fingers = [
+        ribbon([(-15, y + 4), (2, y), (end, y + 2.5)], [wide - 1, wide + 0.4, wide - 1.4])
+        for y, end, wide in ((-50, 17, 14.6), (-37, 21, 14.8), (-24, 19.5, 14.2), (-12.4, 14, 12.6))
+    ]
     thumb = ribbon("17,-42 20,-54 8,-62 -7,-60", [14, 15.5, 14.5, 12.4])
     hand(a, T, U(shape("-12,8! -19,-4 -27,-20 -27,-44 -16,-56 4,-56 20,-44 22,-16 13,8!"), thumb, *fingers), (-5, -4))
     for finger in fingers[::-1]:
@@ -138,16 +157,16 @@ PALM = shape("-12,-4! -14,10 -18,25 -19,39 -11,50 8,50 17,40 18,25 15,10 12,-4!"
 WRIST = box(-40, -20, 40, 2)  # no line parts the hand from its arm
 # of a hand that does nothing, from the little one to the forefinger, which lies before the others
 LOOSE = (
-    ("12,34 17,54 15,70", [11.6, 11, 8.4]),
-    ("6,40 10,65 8,86", [13, 12.2, 9]),
-    ("-2,42 0,68 -3,93", [13.6, 12.8, 9.2]),
-    ("-10,36 -12,61 -16,82", [13.8, 13, 9.4]),
+    ("12,33 20,51 20,67", [12.6, 11.6, 8.8]),
+    ("6,39 13,64 12,85", [13.4, 12.6, 9.2]),
+    ("-2,41 2,69 -1,94", [14, 13, 9.4]),
+    ("-10,35 -14,61 -16,84", [14.2, 13.2, 9.6]),
 )
 
 
-def hand_loose(a, p, ang, flip=1, thumb="-8,6 -21,18 -29,34 -30,51", s=1.0, long=1.0):
+def hand_loose(a, p, ang, flip=1, thumb="-8,6 -19,18 -26,34 -27,50", s=1.0, long=1.0):
     """the back of a hand, pointing down at ang=0, with the thumb towards her; p = wrist"""
-    T = lambda g: tf(p, ang, s, flip)(sc(g, 1, long))
+    T = lambda g: tf(p, ang, s * SIZE, flip)(sc(g, 1, long))
     fingers = [ribbon(*finger) for finger in LOOSE]
     whole = soft(U(PALM, *fingers), 1.5)
     a.fill(T(whole), '{skin}')
@@ -161,24 +180,32 @@ def hand_loose(a, p, ang, flip=1, thumb="-8,6 -21,18 -29,34 -30,51", s=1.0, long
         edges(a, T(thumb.boundary.difference(shape("-14,-20! 20,-20! 20,34! -5,32 -9,18 -15,4"))), '{skinLine}', 3)
 
 
+# From the little finger on: where it begins, bends and ends, and how far it turns out when she spreads them.
+OPEN = (
+    ("-18,-36 -27,-57 -30,-75", [14.4, 13.2, 10], -11),
+    ("-7,-42 -13,-72 -13,-97", [15, 13.8, 10.4], -6),
+    ("6,-43 5,-76 8,-104", [15.4, 14.2, 10.6], 0),
+    ("18,-38 22,-67 29,-91", [15.2, 14, 10.6], 6),
+)
+
+
 def hand_open(a, p, ang, flip=1, s=1.0, spread=1.0):
     """open hand, palm to the viewer, pointing up at ang=0; p = wrist"""
-    T = lambda g: mv(rot(sc(g, flip * s, s), ang, (0, 0)), *p)
-    fs = []
-    for x, y, l, r in ((-18.5, -38, 37, -13), (-6.5, -42, 50, -4), (6.5, -42, 53, 4), (18.5, -38, 46, 12)):
-        d = math.radians(r * spread)
-        at = lambda t: (x + math.sin(d) * l * t, y - math.cos(d) * l * t)
-        fs.append(ribbon([at(0), at(0.5), at(1)], [14.4, 14, 11.6]))
-    th = ribbon("9,-9 25,-20 37,-35 44,-53", [25, 20, 15.5, 12])
-    pal = shape("-12,6! -16,-8 -24,-24 -25,-40 0,-47 25,-40 23,-24 15,-8 12,6!")
-    g = soft(U(soft(U(pal, th), 9), *fs), 1.8)
+    T = tf(p, ang, s * SIZE, flip)
+    fingers = [rot(ribbon(way, wide), out * (spread - 1), pts(way)[0][:2]) for way, wide, out in OPEN]
+    thumb = ribbon("8,-8 24,-18 37,-32 49,-47", [25, 21, 16, 11])
+    palm = shape("-12,6! -15,-7 -23,-22 -25,-38 0,-46 25,-39 23,-24 15,-8 12,6!")
+    g = soft(U(soft(U(palm, thumb), 9), *fingers), 1.6)
     hand(a, T, g, (-5, -3), 1)
-    a.line(T(curve("3,-6 2,-19 9,-30 20,-34")), '{skinLine}', 2.2)
+    for one, other in zip(fingers, fingers[1:]):  # where they touch
+        edges(a, T(other.boundary.intersection(one.buffer(2.6)).intersection(g.buffer(-1.8)).difference(palm.buffer(2))), '{skinLine}', 2.4)
+    a.line(T(curve("1,-5 0,-18 7,-29 20,-35")), '{skinLine}', 2.2)
+    a.line(T(curve("-16,-33 -6,-36 4,-34")), '{skinShade}', 2.6)
 
 
 def hand_ball(a, p, ang, s=1.1):
     """two fingers over the ball and the thumb beside it, ready to throw; p = wrist"""
-    T = tf(p, ang, s)
+    T = tf(p, ang, s * SIZE)
     tip = lambda c, w: a.both(T(ribbon(c, w)), '{skin}', '{skinLine}', 3)
     hand(a, T, shape("-13,8! -20,-12 -28,-32 -31,-54 -22,-66 0,-62 22,-50 25,-34 20,-12 13,8!"))
     baseball(a, tuple(T(Point(4, -62)).coords[0]), max(25, 23 * s), ang - 20)
@@ -266,7 +293,7 @@ def around(a, e, w, f):
 
 
 def in_mitt(a, e, w, f):
-    mitt(a, sub(e, w, 0.96), -4, -1)
+    mitt(a, sub(e, w, 0.96), -4, -1, 1.24)
 
 
 def with_ball(a, e, w, f):
@@ -274,7 +301,7 @@ def with_ball(a, e, w, f):
 
 
 def with_mitt(a, e, w, f):
-    mitt_back(a, w, 180 + along(e, w) - 12 * f, f, 1.12)
+    mitt_back(a, w, 180 + along(e, w) - 12 * f, f, 1.22)
 
 
 def on_mitt(a, e, w, f):

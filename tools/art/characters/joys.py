@@ -55,7 +55,7 @@ def low_fist(a, f, o):
     A = (sl, (198, 668), (312, 646))
     trunk(a, o, N, H, 1.0, 0.92, 16, A)
     arm(a, o, *A, -8, 4, wf=(60, 60, 50))
-    punch(a, (350, 634), 74, 1.3)
+    fist_back(a, A[2], 74, -1, 1.42)
 
 
 def high_five(a, f, o):

@@ -1,7 +1,7 @@
 """Hands, arms, torso and legs of the large figures. Units are those of the standing ones."""
 from shapely.ops import transform
 from pieces import *
-from hands import baseball, clenched, fist, hand_ball, hand_loose, hand_open, mitt, mitt_back
+from hands import SIZE, baseball, clenched, fist, fist_back, hand_ball, hand_loose, hand_open, mitt, mitt_back
 
 
 def unit(p, q):
@@ -11,12 +11,15 @@ def unit(p, q):
 
 
 # ------------------------------------------------------------ hands
-FINGERS = [ribbon([(x + 1, y - 15), (x, y - 1)], [14.4, 15]) for x, y in ((-20, 13), (-6.8, 16), (6.6, 16.5), (20, 14))]
+FINGERS = [
+    ribbon([(x + 1.5, y - 17), (x + 0.5, y - 8), (x, y)], [wide - 1, wide + 0.6, wide - 2])
+    for x, y, wide in ((-20.4, 11, 13.4), (-7.4, 15.5, 14.6), (6.6, 17, 15.2), (20.4, 14.5, 15))
+]
 
 
 def grip(a, T, x, flip=1, lean=0):
     """fist closed round the handle that lies on the x axis of T; the arm comes from below it, or with flip=-1 from above; lean: by how much it isn't at right angles"""
-    G = lambda g: T(mv(rot(sc(g, 1, flip), lean * flip, (0, 0)), x, 0))
+    G = lambda g: T(mv(rot(sc(g, SIZE, SIZE * flip), lean * flip, (0, 0)), x, 0))
     thumb = ribbon("21,-24 23,-10 10,-3 -8,-5", [20, 18.5, 16, 13])
     palm = shape("-14,-40! -20,-28 -28,-12 -27,6 0,12 27,6 29,-12 22,-28 14,-40!")
     hand(a, G, U(palm, thumb, *FINGERS), (-5, -4), wrist=(0, -34))
@@ -34,7 +37,7 @@ def grasp(a, o, s, e, T, x, b1=0, b2=0, wf=(54, 50, 38)):
     away = np.array(e, float) - zero
     side = 1 if np.dot(away, across - zero) < 0 else -1
     lean = max(-42, min(42, math.degrees(math.atan2(np.dot(away, along - zero), abs(np.dot(away, across - zero))))))
-    wrist = T(mv(rot(Point(0, -34 * side), lean * side, (0, 0)), x, 0)).coords[0]
+    wrist = T(mv(rot(Point(0, -34 * SIZE * side), lean * side, (0, 0)), x, 0)).coords[0]
     arm(a, o, s, e, wrist, b1, b2, wf=wf)
     grip(a, T, x, side, lean)
 
@@ -72,14 +75,14 @@ def angled(s, e, w, up, fo, width):
 
 def lower_arm(e, w, wf, bend=0):
     we, wm, ww = wf
-    return seg(e, w, [we * 0.86, wm * 1.16, wm * 1.1, wm * 0.5 + ww * 0.46, ww * 0.94, ww * 0.86], bend)
+    return seg(e, w, [we * 0.94, wm * 1.28, wm * 1.2, wm * 0.56 + ww * 0.48, ww * 0.98, ww * 0.9], bend)
 
 
 def arm(a, o, s, e, w, b1=0, b2=0, part='all', cap=1.0, wf=(54, 50, 38)):
     """short sleeve over the undershirt (or bare arm); s shoulder, e elbow, w wrist; wf: how wide at elbow, forearm and wrist"""
     if part == 'fore':
         return forearm(a, o, s, e, w, b1, b2, wf)
-    hem = Hem(s, e, o['len'], 80 * cap)
+    hem = Hem(s, e, o['len'], 85 * cap)
     hem.inside(a, o['slv'], o['slvS'])
     hem.shadow(a, forearm(a, o, s, e, w, b1, b2, wf), '{skinLine}' if o['skin'] else '{line}')
     sleeve(a, o, hem, b1)
@@ -165,9 +168,9 @@ def gathers(a, s, e, w, wide, up, fo, shade):
 def forearm(a, o, s, e, w, b1, b2, wf, before=False):
     """as far as the wrist, which stays bare"""
     we, wm, ww = wf
-    fore = seg(e, w, [we * 0.88, wm * 1.14, wm * 1.04, ww * 1.0, ww * 0.87], b2)
+    fore = seg(e, w, [we * 0.96, wm * 1.26, wm * 1.12, ww * 1.03, ww * 0.9], b2)
     cl = '{skinLine}' if o['skin'] else pen('{line}', o['fore'])
-    up, fo = angled(s, e, w, seg(sub(s, e, 0.46), e, [we * 1.08, we * 1.0, we * 0.84], b1 * 0.5), fore, we)
+    up, fo = angled(s, e, w, seg(sub(s, e, 0.46), e, [we * 1.2, we * 1.12, we * 0.93], b1 * 0.5), fore, we * 1.07)
     d, n = unit(e, w)
     d1, _ = unit(s, e)
     q = np.array(w, float) - d * ww * 0.5
@@ -379,7 +382,7 @@ def torso(a, o, N, H, l=1.0, r=0.8, dx=18, marked=True):
 
 def neckp(a, p, q, w=64):
     """neck from the collar p to the head joint q"""
-    g = seg(p, q, [w + 16, w + 11, w + 1, w - 4, w - 1])
+    g = seg(p, q, [w + 24, w + 16, w + 6, w + 2, w + 4])
     a.both(g, '{skin}', '{skinLine}', 3.6)
     d, n = unit(p, q)
     right = n * math.copysign(w, n[0])

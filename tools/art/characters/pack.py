@@ -21,11 +21,12 @@ heads={k:dict(x=192+p['head'][0],y=484+p['head'][1],rotate=p['head'][2],face=p['
 heads.update(
     {k: dict(x=192 + p['head'][0], y=484 + p['head'][1], rotate=p['head'][2], face=p['face'], facing=field.FACING[k]) for k, p in field.P.items()}
 )
+SUNK = 18  # how far large heads sit below their joint: no neck looks long
 kit = dict(
     version=1,
     bust=dict(
         canvas=[1200, 1600],
-        anchor=dict(neck=[600, 331], sunk=9, ground=[600, 1503]),
+        anchor=dict(neck=[600, 331], sunk=SUNK, ground=[600, 1503]),
         arms=dict(
             **{k: dict(tilt=v) for k, v in dict(hip=7, perky=-7, akimbo=5, clasped=-8, behind=-8, pocket=-5, bag=8, toss=6, mitt=6, shoulder=5).items()},
             **{k: dict(tilt=v) for k, v in dict(rest=5, cheer=7, bat=-6, glove=6, wave=8, mic=4, parcel=-4, rice=7, halves=-5).items()},
@@ -189,7 +190,7 @@ FACE = 0.95  # the size of a head in relation to the body
 def large_pose(head, scale, number):
     return dict(
         x=round(head['at'][0] * scale),
-        y=round(head['at'][1] * scale),
+        y=round(head['at'][1] * scale + SUNK),
         rotate=head['rotate'],
         scale=round(scale * FACE, 3),
         facing=head['facing'],

@@ -124,7 +124,7 @@ def into_glove(a, f, o):
     arm(a, o, *B, 8, 0)
     glove(a, (566, 716), -62, 1.2, 1, False)
     arm(a, o, *A, -8, 4, wf=(62, 64, 54))
-    punch(a, (410, 654), 84, 1.3)
+    fist_back(a, A[2], 84, -1, 1.42)
 
 
 def eat(a, f, o):
@@ -168,6 +168,6 @@ RAREST = {
     'roar': (roar, dict(at=(424, 448), rotate=-8, facing='right', hair='normal')),
     'to-sky': (to_sky, dict(at=(424, 448), rotate=-8, facing='right', hair='normal')),
     'into-glove': (into_glove, dict(at=(424, 448), rotate=8, facing='right', hair='normal')),
-    'eat': (eat, dict(at=(424, 448), rotate=7, facing='right', hair='normal')),
+    'eat': (eat, dict(at=(424, 440), rotate=7, facing='right', hair='normal')),
     'fingertips': (fingertips, dict(at=(424, 448), rotate=8, facing='right', hair='normal')),
 }
