@@ -28,8 +28,8 @@ sealed class Composer
     // How far above the chin a small figure's hair begins to hang.
     const float Nape = 50;
 
-    // How visible the brows are through hair. They carry most of the expression, but raised ones would look like strands of hair.
-    const float ThroughHair = 0.55f, FeltThroughHair = 0.8f, RaisedThroughHair = 0.3f;
+    // How visible the brows are through hair. Raised ones would look like strands of hair.
+    const float ThroughHair = 0.35f, RaisedThroughHair = 0.2f;
 
     readonly CharacterKit kit;
     readonly KitRules rules;
@@ -283,8 +283,7 @@ sealed class Composer
         foreach (string name in worn["face"]) AddToFace(face.PreConcat(CreateTranslation(0, features.Lower)), "accessory", ("accessory", name));
         if (shot.View != View.Small) Brows(1);
         AddToFace(fringe, capped ? "hairFrontUnderCap" : "hairFront");
-        Brows(shot.View == View.Small ? 1
-            : shot.Expression switch { "normal" => ThroughHair, "surprised" or "laugh" => RaisedThroughHair, _ => FeltThroughHair });
+        Brows(shot.View == View.Small ? 1 : shot.Expression is "surprised" or "laugh" ? RaisedThroughHair : ThroughHair);
         foreach (string name in worn["top"]) AddToFace(fringe, "accessory", ("accessory", name));
 
         void Features()

@@ -250,9 +250,9 @@ def on_small(kind='', name=''):
     return Place((192, 240 - 98 * 0.62), (0.68, 0.62), bend, lines)
 
 
-# Mouths have their own place, close to the nose.
-MOUTH = dict(at=(601, 213.5), scale=(1, 1))
-INNER = ('eyes', 'brows', 'cheeks')  # parts that the crown doesn't affect
+# Mouths are close to the nose, and flatter than they are drawn.
+MOUTH = dict(at=(601, 219), scale=(1, 0.87))
+INNER = dict.fromkeys(('eyes', 'brows', 'cheeks'), (HEAD.at[0], HEAD.at[1] + 3))  # parts that the crown doesn't affect
 
 
 def on_large(kind, name):
@@ -260,7 +260,7 @@ def on_large(kind, name):
         return lowered(flowing)
     # nobody holds her head quite straight
     bend = partial(turn.bend, s=12, skull=0)
-    return Place(**MOUTH, bend=bend) if kind == 'mouth' else Place(HEAD.at, bend=bend) if kind in INNER else lowered(bend)
+    return Place(**MOUTH, bend=bend) if kind == 'mouth' else Place(INNER[kind], bend=bend) if kind in INNER else lowered(bend)
 
 
 def lowered(bend=None):
@@ -282,7 +282,7 @@ def on_turned(kind, name):
     if kind == 'back':
         drawn = bend
         bend = lambda P: flowing(drawn(P))
-    return Place((HEAD.at[0], MOUTH['at'][1]), bend=bend) if kind == 'mouth' else Place(HEAD.at, bend=bend) if kind in INNER else lowered(bend)
+    return Place((HEAD.at[0], MOUTH['at'][1]), MOUTH['scale'], bend) if kind == 'mouth' else Place(INNER[kind], bend=bend) if kind in INNER else lowered(bend)
 
 
 def heads(folder, place, have, small=False, blush=None):

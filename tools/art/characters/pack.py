@@ -39,7 +39,7 @@ kit = dict(
         ways=WAYS,
         gestures=GESTURES,
         builds=list(chars.BUILDS.values()),
-        face=dict(eye=[49, 226], brow=[53, 164], mouth=290, turned=26),
+        face=dict(eye=[49, 229], brow=[53, 167], mouth=286, turned=26),
         crops={
             'card': [375, -22, 449, 562],
             'card-r': [356, -38, 488, 610],
