@@ -22,7 +22,7 @@ public abstract class OrdersOnScreen : MatchOnScreen
     }
 
     /// Plays up to the first batter for whom there is a card with this order.
-    protected void StopWithCard(int seed, int order = SwingForPower)
+    protected void StopWithCard(int seed, int order = SwingForContact)
     {
         Open(seed, speed: SecondSpeed);
         Speed.StopDelay();
@@ -32,8 +32,17 @@ public abstract class OrdersOnScreen : MatchOnScreen
             host.Until(() => Speed.IsStop, mostFrames: 5000);
             host.Seconds(3); // the scene for a team without orders is over
         }
-        while ((Context.AtBat.IsPlayerTurn || order == PinchHitter) && Scene.Object.Find($"tactic{order}") == null);  // changes of players begin in the fourth inning
+        while ((seed % 2 == 0 || order == PinchHitter) && Scene.Object.Find($"tactic{order}") == null);  // changes of players begin in the fourth inning
     }
+
+    /// Takes the player's energy. Free plays aren't free any more.
+    protected static void TakeEnergy() => LuaHelper.Script.Run("""
+        local match = LatestMatch()
+        match:PlayerTeam().cost = 0
+        for _, order in ipairs(match.tactics) do
+            if order.cost == 0 and order.tidalCost > 0 then order.cost = 1 end
+        end
+        """);
 
     protected void Press(string name)
     {
