@@ -35,15 +35,6 @@ public abstract class OrdersOnScreen : MatchOnScreen
         while ((seed % 2 == 0 || order == PinchHitter) && Scene.Object.Find($"tactic{order}") == null);  // changes of players begin in the fourth inning
     }
 
-    /// Takes the player's energy. Free plays aren't free any more.
-    protected static void TakeEnergy() => LuaHelper.Script.Run("""
-        local match = LatestMatch()
-        match:PlayerTeam().cost = 0
-        for _, order in ipairs(match.tactics) do
-            if order.cost == 0 and order.tidalCost > 0 then order.cost = 1 end
-        end
-        """);
-
     protected void Press(string name)
     {
         host.Tap(name);
