@@ -15,7 +15,7 @@ public sealed class OrderMenu
     // In percent. A more expensive card has to bring at least this much more.
     const int Step = 2;
 
-    // In percent of the chance to win. A free play that trades one aim for the other may cost this much where the score is even.
+    // In percent of the chance to win. A free play trades one aim for the other, so it may cost this much.
     const double MostToTrade = 1;
 
     /// A fresh pitcher gets this many innings to settle down, and no players are changed.
