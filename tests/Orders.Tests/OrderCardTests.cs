@@ -7,16 +7,19 @@ namespace Quorvin.Match;
 
 public sealed partial class OrderCardTests
 {
-    const float Gap = 7, Widest = 180, Slack = 1;
+    const float Gap = 7, Widest = 180, Slack = 1, Margin = 5;
 
     // The space beside the button that shows the other orders, and the width of those.
     const float Row = 618 - 46 - Gap, Unfolded = 131;
+
+    [GeneratedRegex("^MatchOutlook[A-Za-z]+Short(?=,)", RegexOptions.Multiline)]
+    private static partial Regex SmallNames { get; }
 
     /// The possible texts below a card's chance, and on the plate at its foot.
     [GeneratedRegex("^(MatchOrderBrief|MatchTacticsSaves|MatchOutlook(?=[^,]*Less,))[^,]*", RegexOptions.Multiline)]
     private static partial Regex Briefs { get; }
 
-    [GeneratedRegex("^MatchTactics(SavesRuns|PitcherOut|Expected|Needs|Rides)(?=,)", RegexOptions.Multiline)]
+    [GeneratedRegex("^MatchTactics(SavesRuns|PitcherOut|Tires|Rides)(?=,)", RegexOptions.Multiline)]
     private static partial Regex Notes { get; }
 
     /// However many cards there are.
@@ -43,6 +46,18 @@ public sealed partial class OrderCardTests
                     if (text.OverflowIn(text.Rect.Size) > Slack) faults.Add($"{width}: {words}");
                 }
         }
+        card.Rect.Size = card.Rect.Size with { X = (Row - Gap * (OrderMenu.Row - 1)) / OrderMenu.Row };
+        card.Find("big")!.Active = true;
+        card.Find("bigOdds")!.Get<AimLine>()!.Set(new(default, 76, 100));
+        string[] names = [.. SmallNames.Matches(keys).Select(key => key.Value)];
+        var line = card.Find("big")!.AllInChildren<Text>();
+        foreach (string name in names)
+        {
+            card.Find("bigWords")!.Get<Text>()!.Key = name;
+            float width = line.Sum(text => text.Measure(Axis.X).Preferred);
+            if (width > card.Rect.Width - Margin * 3) faults.Add($"{name}: {width} of {card.Rect.Width}");
+        }
+        Assert.NotEmpty(names);
         Assert.All(places, place => Assert.NotEmpty(place.Words));
         Assert.Equal("", string.Join("\n", faults));
     }

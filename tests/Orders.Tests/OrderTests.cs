@@ -154,7 +154,7 @@ public sealed class OrderTests : OrdersOnScreen
     {
         StopWithCard(AtBat);
         Context.GameData!.stopSetting.SimpleStopTiming = SimpleStopTiming.AtPinchOrChance;
-        Give(SwingForPower);
+        Give(SwingForContact);
         if (hasSeenScene) host.Until(() => Speed.IsSlow);
         host.World.Input.Move(Scene.Object.Find("skip")!.Rect.ScreenPosition);
         host.World.Input.Press();
@@ -183,10 +183,10 @@ public sealed class OrderTests : OrdersOnScreen
         StopWithCard(AtBat);
         int energy = Core.RemainCost;
         Speed.Stop();
-        Give(SwingForPower);
+        Give(SwingForContact);
         host.Seconds(1);
         Assert.Equal((energy, true), (Core.RemainCost, Speed.IsStop));
-        Give(SwingForPower);
+        Give(SwingForContact);
         host.Until(() => Core.RemainCost < energy);
     }
 
@@ -195,7 +195,7 @@ public sealed class OrderTests : OrdersOnScreen
     {
         StopWithCard(AtBat);
         int energy = Core.RemainCost;
-        Give(SwingForPower);
+        Give(SwingForContact);
         host.Until(() => Speed.IsSlow);
         Speed.StopDelay();
         host.Until(() => Speed.IsStop);
@@ -434,13 +434,13 @@ public sealed class OrderTests : OrdersOnScreen
     {
         StopWithCard(AtBat);
         int energy = Core.RemainCost;
-        Give(SwingForPower);
+        Give(SwingForContact);
         host.Until(() => Core.CurrentTacticDic.Count == 1);
 
         Open(AtBat, speed: SecondSpeed, goesOn: true);
         Speed.StopDelay();
         host.Until(() => Speed.IsStop);
-        Assert.Equal(SwingForPower, Assert.Single(Core.CurrentTacticDic.Values).MasterTactic!.groupId);
+        Assert.Equal(SwingForContact, Assert.Single(Core.CurrentTacticDic.Values).MasterTactic!.groupId);
         Assert.Equal(energy - 3, Core.RemainCost);
         Speed.Play();
         host.Until(() => Core.CurrentTacticDic.Count == 0, mostFrames: 2000);
@@ -478,7 +478,7 @@ public sealed class OrderTests : OrdersOnScreen
     public void Each_card_says_how_likely_its_order_makes_what_is_at_stake()
     {
         StopWithCard(AtBat);
-        var card = Scene.Object.Find($"tactic{SwingForPower}")!;
+        var card = Scene.Object.Find($"tactic{SwingForContact}")!;
         var run = card.Get<TacticsItem>()!.Offer.Brings!.Aims[0];
         Assert.True(run.Gain > 0);
         Assert.StartsWith(run.Aim.MarkedChanceName, host.Find("stakeWords").Get<Text>()!.Value);
@@ -519,7 +519,7 @@ public sealed class OrderTests : OrdersOnScreen
         {
             StopWithCard(seed);
             (batter, verdict) = (AtBatFromSimulator.I.Batter.memberId, Context.Displays.OrderVerdict!);
-            Give(SwingForPower);
+            Give(SwingForContact);
             host.Until(() => verdict.Object.Active || AtBatFromSimulator.I.Batter.memberId != batter, mostFrames: 2000);
             seed += 2;
         }
@@ -529,7 +529,7 @@ public sealed class OrderTests : OrdersOnScreen
         host.Seconds(1);
         Assert.True(verdict.Object.ActiveInTree);
         Assert.InRange(verdict.Rect.Middle.X + verdict.Rect.Width / 2, 0, Screen.Width);
-        Assert.Contains(Manager.Master.Tactic.First(order => order.groupId == SwingForPower).title, verdict.Object.Find<Text>("words").Value);
+        Assert.Contains(Manager.Master.Tactic.First(order => order.groupId == SwingForContact).title, verdict.Object.Find<Text>("words").Value);
         Assert.Equal(batter, AtBatFromSimulator.I.Batter.memberId);       // otherwise it would seem to be about the next batter
     }
 
@@ -574,7 +574,7 @@ public sealed class OrderTests : OrdersOnScreen
         Core.Simulator!.PlayerTeam().Table["cost"] = 2;
         NeoMatchGadgetController.Reload(ReloadType.All);
         host.Step();
-        var card = host.Find($"tactic{SwingForPower}").Get<TacticsItem>()!;
+        var card = host.Find($"tactic{SwingForContact}").Get<TacticsItem>()!;
         Assert.Equal(Localize.I.Format("MatchTacticsLacks", 1), card.Offer.Note);
         host.Tap(card.Object.Name);
         host.Seconds(1);
@@ -633,7 +633,7 @@ public sealed class OrderTests : OrdersOnScreen
     [Fact]
     public void With_momentum_an_order_is_stronger_and_dearer()
     {
-        var panel = StopWithMomentum(_ => true);
+        var panel = StopWithMomentum();
         host.Seconds(4);
         // only the first time
         Assert.Contains(panel.Object.InParents<Canvas>()!.Object.AllInChildren<Text>(), text => text.Value == Localize.I.Get("MatchTacticsWithTideHint"));
@@ -645,8 +645,8 @@ public sealed class OrderTests : OrdersOnScreen
         {
             Assert.Equal(item.Model.EnoughCost, item.Get<Button>()!.Interactable);
             Assert.Equal(item.Model.Tidal, item.Object.Find("reduced")!.Active);      // the old price
-            if (!usual.TryGetValue(item.Object.Name, out var before)) Assert.True(item.Model.Tidal);     // it has become a card
-            else if (item.Model.Tidal) Assert.True(item.Offer.Brings!.Main.Gain > before.Gain);
+            var before = usual[item.Object.Name];
+            if (item.Model.Tidal) Assert.True(item.Offer.Brings!.Main.Gain > before.Gain);
             else Assert.Equal(before, (item.Model.Cost, item.Offer.Brings!.Main.Gain));
         });
         int energy = Core.RemainCost;
@@ -656,29 +656,25 @@ public sealed class OrderTests : OrdersOnScreen
         Assert.Equal(energy - item.Model.TidalCost, Core.RemainCost);
     }
 
-    /// Her press was meant for the card that was there before.
     [Fact]
-    public void A_press_while_momentum_moves_the_cards_buys_none()
+    public void A_press_right_after_momentum_buys_the_card_that_the_player_aimed_at()
     {
-        var panel = StopWithMomentum(menu =>
-        {
-            int cards = menu.Offers.Length;
-            menu.Ride(true);
-            return menu.Offers.Length > cards;
-        });
+        var panel = StopWithMomentum();
         host.Seconds(4);
         int energy = Core.RemainCost;
+        var cards = panel.Object.AllInChildren<TacticsItem>();
+        var aimedAt = cards.Find(item => item.Offer.CanRide)!;
+        var place = aimedAt.Object.Rect.Position;
         host.Tap("tidalButton");
-        string card = panel.Object.AllInChildren<TacticsItem>().Find(item => item.Model is { Tidal: true, EnoughCost: true })!.Object.Name;
+        Assert.Equal(cards, panel.Object.AllInChildren<TacticsItem>());
+        Assert.Equal(place, aimedAt.Object.Rect.Position);
         host.Seconds(0.2f);
-        host.Tap(card);
-        host.Seconds(1);
-        Assert.Equal((true, energy), (Speed.IsStop, Core.RemainCost));
-        host.Tap(card);
+        host.Tap(aimedAt.Object.Name);
         host.Until(() => Core.RemainCost < energy);
+        Assert.Equal(energy - aimedAt.Model.Cost, Core.RemainCost);
     }
 
-    TacticsDisplay StopWithMomentum(Predicate<OrderMenu> suits)
+    TacticsDisplay StopWithMomentum()
     {
         TacticsDisplay panel;
         int seed = 17;
@@ -690,7 +686,7 @@ public sealed class OrderTests : OrdersOnScreen
             PlayOn(() =>
             {
                 if (Speed.IsStop && panel.Object.Find("checkButtonOff")!.Get<Button>()!.CanUse
-                    && panel.Object.AllInChildren<TacticsItem>().Exists(item => item.Offer.CanRide) && suits(OrderMenu.ForAll())) return true;
+                    && panel.Object.AllInChildren<TacticsItem>().Exists(item => item.Offer.CanRide)) return true;
                 if (Speed.IsStop) Speed.Play();
                 else Speed.StopDelay();
                 return Core.IsGameSet();
@@ -707,7 +703,7 @@ public sealed class OrderTests : OrdersOnScreen
         HashSet<int> full = [], told = [];
         PlayOn(() =>
         {
-            Core.Simulator!.PlayerTeam().Table["cost"] = 0;
+            TakeEnergy();
             if (Speed.IsStop) Speed.Play();
             var (sequence, now) = (Context.Sequence!, Context.AtBat.AfterGameSituation);
             int half = sequence.HalfInningIndex;
@@ -727,7 +723,7 @@ public sealed class OrderTests : OrdersOnScreen
         Open(seed, SimpleStopTiming.AtPinchOrChance, SecondSpeed);
         PlayOn(() =>
         {
-            Core.Simulator!.PlayerTeam().Table["cost"] = 0;
+            TakeEnergy();
             if (Speed.IsStop) Speed.Play();
             return Scene.Object.Find("belowWords") is { ActiveInTree: true } below && below.Get<Text>()!.Value == Localize.I.Get("MatchFieldNoEnergy");
         });

@@ -22,7 +22,7 @@ public abstract class OrdersOnScreen : MatchOnScreen
     }
 
     /// Plays up to the first batter for whom there is a card with this order.
-    protected void StopWithCard(int seed, int order = SwingForPower)
+    protected void StopWithCard(int seed, int order = SwingForContact)
     {
         Open(seed, speed: SecondSpeed);
         Speed.StopDelay();
@@ -32,7 +32,7 @@ public abstract class OrdersOnScreen : MatchOnScreen
             host.Until(() => Speed.IsStop, mostFrames: 5000);
             host.Seconds(3); // the scene for a team without orders is over
         }
-        while ((Context.AtBat.IsPlayerTurn || order == PinchHitter) && Scene.Object.Find($"tactic{order}") == null);  // changes of players begin in the fourth inning
+        while ((seed % 2 == 0 || order == PinchHitter) && Scene.Object.Find($"tactic{order}") == null);  // changes of players begin in the fourth inning
     }
 
     protected void Press(string name)

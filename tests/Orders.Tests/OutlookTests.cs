@@ -154,7 +154,7 @@ public sealed class OutlookTests : MatchOnScreen
             if (orders.Find(order => order.MasterTactic?.groupId == group) is not { EnoughCost: true } named) continue;
             LuaHelper.Script.Run($"LatestMatch():findTactic({named.Id}).scouted = true");
             var offers = OffersOf(orders);
-            bool helps = new AtBatOutlook().Of(named) is { Promise.Gain: >= 2, Worth: > 0 };
+            bool helps = new OrderOffer(named, new()) is { Most: >= 2, Brings.Worth: > 0 };
             Assert.Equal(helps, Array.Exists(offers, offer => offer.IsFor(group)));
             Assert.InRange(offers.Length, 0, OrderMenu.Row - 1);
             if (helps) cards++;
@@ -339,7 +339,7 @@ public sealed class OutlookTests : MatchOnScreen
     {
         int[][] RunsIn(int half) => [.. new[] { -5, -3, -2, -1 }.Select(lead =>
             Enumerable.Range(0, 24).Select(place => Aim.In(new MatchMoment(half, lead, place / 8, place % 8), bats: true)[0].Runs).Distinct().ToArray())];
-        Assert.Equal([[0], [0, 3], [0, 2, 3], [1, 2]], RunsIn(17));
+        Assert.Equal([[0], [0, 3], [0, 2], [1]], RunsIn(17));
         Assert.All(RunsIn(MatchMoment.SeventhHalf), runs => Assert.Equal([1, 2], runs));      // there is still time to catch up
     }
 
@@ -375,7 +375,7 @@ public sealed class OutlookTests : MatchOnScreen
             var relief = Array.Find(offers, offer => offer.Order.MasterTactic!.groupId == Relief);
             Assert.All(offers, offer => Assert.True(offer == relief || offer.Most > 0));
             Assert.All(offers.Where(offer => !offer.Order.Substitution && !offer.IsNoseScratch),
-                offer => Assert.True(offer.Brings!.Worth > 0, $"{offer.Order.Id} makes a win less likely"));
+                offer => Assert.True(offer.Brings!.Worth > (offer.Order.Cost == 0 ? -1 : 0), $"{offer.Order.Id} makes a win less likely"));
             if (!Core.Simulator!.IsPlayerTurn()) reliefs.Add(relief != null);
             if (relief != null) Assert.True(relief.IsBetterOnMound && (OrderOffer.IsPitcherTired || OrderMenu.IsTimeForChanges && relief.Gain >= 5));
         }
@@ -448,29 +448,27 @@ public sealed class OutlookTests : MatchOnScreen
         Assert.True(safe > questions / 10 && big > questions / 10, $"{safe} and {big} of {questions}");
     }
 
-    /// Switching it on shows its effect without opening the other orders, and switching it off restores the cards.
-    [Fact]
-    public void With_momentum_the_best_play_lies_among_the_cards()
+    /// The player may already be aiming at one of them. The switch only promises what she can see.
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void With_momentum_all_cards_stay_in_their_places(bool showsOthers)
     {
-        int forward = 0;
-        foreach (var orders in AtBats(matches: 3))
+        int ridden = 0;
+        foreach (var orders in AtBats(matches: 2))
         {
-            OrderMenu menu = new(orders);
-            OrderOffer[] cards = menu.Offers, others = menu.Others;
+            OrderMenu menu = new(orders) { ShowsOthers = showsOthers };
+            OrderOffer[] cards = [.. menu.Offers], others = [.. menu.Others], visible = showsOthers ? [.. cards, .. others] : cards;
             int? promised = menu.GainByTide;
-            Assert.Equal((cards, others), (menu.Offers, menu.Others));
+            Assert.DoesNotContain(cards.Concat(others), offer => offer.Order.Tidal);
             menu.Ride(true);
-            Assert.Equal(promised, menu.Offers.Where(offer => offer.Order.Tidal).Max(offer => offer.GainByTide));
-            Assert.InRange(menu.Offers.Length, cards.Length, Math.Max(cards.Length, OrderMenu.Row - 1));
-            Assert.Equal(cards.Concat(others).ToHashSet(), menu.Offers.Concat(menu.Others).ToHashSet());
-            if (menu.Others.Where(offer => offer.Order.Tidal && offer.Brings!.Worth > 0).Max(offer => offer.Gain) is { } behind)
-                Assert.True(menu.Payable.Max(offer => offer.Gain) > behind - 2);
-            if (menu.Offers.Except(cards).Any()) forward++;
+            Assert.Equal([.. cards, .. others], menu.Offers.Concat(menu.Others));
+            Assert.Equal(promised, visible.Where(offer => offer.Order.Tidal).Max(offer => offer.GainByTide));
+            if (promised != null) ridden++;
             menu.Ride(false);
-            Assert.Equal((cards, others), (menu.Offers, menu.Others));
             Assert.DoesNotContain(cards.Concat(others), offer => offer.Order.Tidal);
         }
-        Assert.True(forward > 5, $"{forward}");
+        Assert.True(ridden > 5, $"{ridden}");
     }
 
     /// Almost always, if the next run counts, the order helps, and a double play isn't the better plan. Nobody would play deep if

@@ -107,10 +107,10 @@ public sealed class SkippersCallTests : MatchOnScreen
             while (!core.IsGameSet())
             {
                 core.CurrentInning().BeforeAtBat();
-                core.Simulator!.PlayerTeam().Table["cost"] = 0;
+                TakeEnergy();
                 AtBatFromSimulator.ClearCache(keepBefore: true);
                 AssertBenchIsOffered();
-                int half = new AtBatDrama.Inning(core.Simulator.InningNumber(), core.Simulator.OnTop()).HalfIndex;
+                int half = new AtBatDrama.Inning(core.Simulator!.InningNumber(), core.Simulator.OnTop()).HalfIndex;
                 // A swing that may decide the match is shown all the same.
                 if (AtBatDrama.DuelPace.IsFateful && new MatchMoment(Context.AtBat.AfterGameSituation, half).IsHuge)
                     Assert.True(OrderMenu.ForPlay().HasChoice || new AtBatDrama.DuelPace().IsDue);

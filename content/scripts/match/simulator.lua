@@ -282,7 +282,7 @@ local function operate(self, entry)
         team.idle[tactic.groupId] = price -- the runner that the order was about is no longer there, so it costs nothing
         return
     end
-    if tactic.cost > 0 and not tactic.substitution then team.paid[tactic.groupId] = price end
+    if price > 0 and not tactic.substitution then team.paid[tactic.groupId] = price end
     follow(self, tactic)
     team.commanded = team.commanded or tactic.cost > 0
     self.operations[#self.operations + 1] = entry

@@ -34,20 +34,20 @@ public sealed class Playbook(Func<string, Csv> table)
 
     public sealed record TacticRow
     {
-        const int AdvisedCost = 4;
+        const int LeastAdvised = 2, MostAdvised = 4;
         const double AdvisedAgain = 0.85;
 
-        public int id, groupId, cost, tidalCost, tidalForce, saved; // saved: the player's discount
+        public int id, groupId, cost, tidalCost, tidalForce, saved; // saved: the player's discount; negative if she pays more
         public string timing = "", target = "";
         public double again = 1; // the factor for its effect each time the opponents have seen it, if it is the order in the notes
         public bool substitution, tidalEffectExit, scouted;
         public TacticEffect[] effects = [];
 
-        /// The version for the notes on the opponent. It costs no more than an inning brings, and is strong until
-        /// the opponents have seen it, so the player should save it for an important moment.
+        /// The version for the notes on the opponent. It costs no more than an inning brings, but is never free. It is strong
+        /// until the opponents have seen it, so the player should save it for an important moment.
         public TacticRow Advised()
         {
-            int less = Math.Max(0, cost - AdvisedCost);
+            int less = cost - Math.Clamp(cost, LeastAdvised, MostAdvised);
             return this with { scouted = true, again = AdvisedAgain, cost = cost - less, tidalCost = tidalCost - less, saved = less };
         }
     }

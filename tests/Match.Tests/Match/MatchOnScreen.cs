@@ -85,6 +85,15 @@ public abstract class MatchOnScreen
         Game.Ui.Speed.Skip();
     }
 
+    /// Takes the player's energy. Free plays aren't free any more.
+    protected static void TakeEnergy() => LuaHelper.Script.Run("""
+        local match = LatestMatch()
+        match:PlayerTeam().cost = 0
+        for _, order in ipairs(match.tactics) do
+            if order.cost == 0 and order.tidalCost > 0 then order.cost = 1 end
+        end
+        """);
+
     protected void PlayOn(Func<bool> end, int mostFrames = 5000, float frame = LongFrame)
     {
         for (int i = 0; !end(); i++)

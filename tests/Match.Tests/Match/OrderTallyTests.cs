@@ -30,7 +30,7 @@ public sealed class OrderTallyTests
     [InlineData(SwingForContact, "12-", "twoBaseHit -0- 2 0", 0, "CallScored")]
     [InlineData(SwingForContact, "---", "fourball 0-- 0 0, strikeout 0-- 0 3 5", 0, "CallInsteadWalk")]      // an order to swing doesn't cause a walk
     [InlineData(Huddle, "1--", "defencedOut -1- 0 1", 0, "CallMovedUp")]
-    [InlineData(RunHard, "12-", "homerun --- 3 0", 0, "CallInsteadHomeRun")]      // the runs scored without the order
+    [InlineData(RunHard, "12-", "homerun --- 3 0", 0, "CallHomeRun")]      // the runs scored without the order
     [InlineData(RunHard, "12-", "doublePlay --3 0 2", 0, "CallNoRun")]
     [InlineData(Steal, "1--", "baseStealSucceed -1- 0 0, hit 0-- 1 0", 0, null)]     // its own scene shows it
     [InlineData(Steal, "1--", "baseStealFailed --- 0 1, homerun --- 1 0", 0, "FieldMishapRead")]      // nobody can say that she would have scored
@@ -43,7 +43,7 @@ public sealed class OrderTallyTests
     public void What_has_come_of_an_order(int group, string before, string plays, int decidedBy, string? news)
     {
         bool isOwn = group is HitAndRun or SwingForContact or RunHard or Steal or Huddle;
-        int back = news?.StartsWith("CallInstead", StringComparison.Ordinal) == true ? 3 : 0;
+        int back = news == "CallHomeRun" || news?.StartsWith("CallInstead", StringComparison.Ordinal) == true ? 3 : 0;
         OrderCall call = new(new() { groupId = group, title = "" }, Play($"hit {before} 0 0"));
         tally.Add(call);
         var seen = plays.Split(", ").Select(Play).ToArray();

@@ -70,8 +70,9 @@ public static partial class AtBatExtensions
 
     /// The text key for what happened instead of the play that the order was for.
     public static string InsteadOf(this IUsableAtBat self, Model.Master.Tactic order) => self.HindranceOf(order)
-        ?? $"MatchCallInstead{(self.IsError() ? "Error" : self.IsWalk() ? "Walk" : self.IsStrikeOut() ? "Strikeout" : self.IsHomeRun() ? "HomeRun"
-            : self.IsSacrificeBunt() ? "Bunt" : self.IsPlayerTurn && self.IsHit() ? "Hit" : Flight(self.Ballistic!))}";
+        ?? (self.IsPlayerTurn && self.IsHit() ? self.IsHomeRun() ? "MatchCallHomeRun" : "MatchCallHit"
+        : $"MatchCallInstead{(self.IsError() ? "Error" : self.IsWalk() ? "Walk" : self.IsStrikeOut() ? "Strikeout" : self.IsHomeRun() ? "HomeRun"
+            : self.IsSacrificeBunt() ? "Bunt" : Flight(self.Ballistic!))}");
 
     /// The text key for why an order of either side had no effect, or not the intended one.
     static string? HindranceOf(this IUsableAtBat self, Model.Master.Tactic order) => self.HasStoppedAtThird(order) ? "MatchCallStoppedAtThird"

@@ -149,9 +149,6 @@ public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runn
     /// A home run would at least tie the match.
     public bool IsWithinOneSwing => -Lead <= RunnerCount + 1;
 
-    /// The side at bat would lead if all runners scored.
-    public bool HasLeadOnBase => Lead + RunnerCount > 0;
-
     /// A grand slam could at least tie the match.
     public bool IsInReach => Math.Abs(Lead) <= MostInOneSwing;
 

@@ -47,6 +47,9 @@ public readonly record struct Aim(string Key, int Runs, bool IsKeptAway = false)
     /// For example "They don't score", in the words of the cards.
     public string Hope => Localize.I.Get(IsLeadHeld ? "MatchOutlookHoldChance" : $"{Measure ?? PlainKey}{(IsAnother ? "More" : "")}Chance");
 
+    /// The same in one or two words, for the small number on a card.
+    public string ShortKey => $"{Measure ?? PlainKey}Short";
+
     /// The same as a call to the team.
     public string CallKey => IsToComeBack ? "MatchOutlookComeBackCall"
         : IsFirst && PlainKey is "MatchOutlookLead" or "MatchOutlookStayLevel" ? $"{Key}FirstCall" : $"{Key}Call";
@@ -62,7 +65,6 @@ public readonly record struct Aim(string Key, int Runs, bool IsKeptAway = false)
     /// The two aims of a moment: a single run and a big inning, or in the last half, what is still needed.
     /// - The smaller number of runs comes first, unless it is almost certain.
     /// - If no swing can save the last half, the batter only has to get on base.
-    /// - If the runners could take the lead, the tie comes second.
     /// <param name="hasScored">Runs have already scored in this half, and only further runs count.</param>
     /// <param name="wasForTwo">The last question was about two runs, and none has scored since.</param>
     public static Aim[] In(MatchMoment now, bool bats, bool hasScored = false, bool wasForTwo = false)
@@ -73,8 +75,7 @@ public readonly record struct Aim(string Key, int Runs, bool IsKeptAway = false)
         bool isForScore = now.MayEnd && !isSafe;
         int[] runs = !isForScore ? [1, 2]
             : now.Lead >= 0 ? [1]
-            : isFar ? [0, -now.Lead]
-            : bats && now.HasLeadOnBase ? [1 - now.Lead, -now.Lead] : [-now.Lead, 1 - now.Lead];
+            : isFar ? [0, -now.Lead] : [-now.Lead, 1 - now.Lead];
         // With full bases, a lead of two runs has to be held; a scoreless inning is no longer the aim.
         bool isFarApart = !bats && (now is { Lead: < 0, IsClose: false } or { Lead: < -1, HasFullBases: true });
         bool mayBeOneTooMany = !bats && now is { IsLate: true, Lead: 0 or -1 };

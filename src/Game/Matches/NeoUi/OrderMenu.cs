@@ -15,6 +15,9 @@ public sealed class OrderMenu
     // In percent. A more expensive card has to bring at least this much more.
     const int Step = 2;
 
+    // In percent of the chance to win. A free play trades one aim for the other, so it may cost this much.
+    const double MostToTrade = 1;
+
     /// A fresh pitcher gets this many innings to settle down, and no players are changed.
     public const int FirstInnings = 3;
 
@@ -24,14 +27,11 @@ public sealed class OrderMenu
     const int Hopeless = 20, Safe = 85;
 
     readonly AtBatOutlook now = new();
-    readonly OrderOffer[] usual, usualOthers = [];      // without the stronger forms
-    readonly Lazy<int?> gainByTide;
     readonly OrderOffer? makeshift;     // Only shown because the player can't pay for another card. The match doesn't stop for it.
 
     /// <param name="orders">All orders that the rules allow.</param>
     public OrderMenu(IEnumerable<Tactics> orders)
     {
-        gainByTide = new(MostByTide);
         var isOwn = orders.ToLookup(order => !order.IsLeftToBench);
         LetPlay = isOwn[false].Select(order => new OrderOffer(order, now)).FirstOrDefault();
         OrderOffer[] all = [.. isOwn[true].Where(order => !IsForNewcomer(order)).OrderBy(order => order.Substitution)
@@ -42,9 +42,10 @@ public sealed class OrderMenu
             if (Array.Exists(all, offer => offer.Order.EnoughCost && offer.Gain >= OrderOffer.Least))
                 all = Array.FindAll(all, offer => offer.Gain >= OrderOffer.Least);
             // The lesson has chosen these orders. Expensive ones that bring hardly more are left out, unless this is the last out
-            // and there is nothing to save for.
-            Offers = usual = Array.FindAll(all,
-                offer => now.IsForTheLastOut || !Array.Exists(all, other => offer.Order.Cost > other.Order.Cost && offer.Gain < other.Gain + Step));
+            // and there is nothing to save for. Free ones are no reason to leave out others.
+            Offers = Array.FindAll(all,
+                offer => now.IsForTheLastOut || !Array.Exists(all,
+                    other => other.Order.Cost > 0 && offer.Order.Cost > other.Order.Cost && offer.Gain < other.Gain + Step));
             return;
         }
         var plays = LadderOf(all.Where(offer => !offer.Order.Substitution && !offer.IsNoseScratch)).ToLookup(offer => offer.Order.EnoughCost);
@@ -64,8 +65,8 @@ public sealed class OrderMenu
             cards.Add(dear);
             if (noseScratch != null && !cards.Contains(noseScratch)) cards.Add(makeshift = noseScratch);
         }
-        Offers = usual = Array.FindAll(all, cards.Contains);
-        Others = usualOthers = [.. all.Except(Offers).Where(offer => offer.IsToBeSeen).OrderBy(offer => offer.Order.Substitution)
+        Offers = Array.FindAll(all, cards.Contains);
+        Others = [.. all.Except(Offers).Where(offer => offer.IsToBeSeen).OrderBy(offer => offer.Order.Substitution)
             .ThenByDescending(offer => offer.Brings!.Main.Gain)];
         foreach (var offer in all) offer.Beside = Offers;
         LetPlay?.IsAlone = Offers.Length == 0;
@@ -83,14 +84,15 @@ public sealed class OrderMenu
         return ladder;
     }
 
-    /// Always includes the best order for the next run and the best one for a big inning.
+    /// Always includes the best order for the next run and the best one for a big inning. With a runner on third, every fan expects
+    /// the infield to come in.
     static IEnumerable<OrderOffer> Strongest(IEnumerable<OrderOffer> ladder, int places)
     {
         var (safe, big) = (ladder.MaxBy(offer => offer.Gain), ladder.MaxBy(offer => offer.BigGain));
-        return ladder.Reverse().OrderByDescending(offer => offer == safe || offer == big).Take(places);
+        return ladder.Reverse().OrderByDescending(offer => offer == safe || offer == big || offer.IsFor(TacticGroup.InfieldIn)).Take(places);
     }
 
-    static bool Helps(OrderOffer offer) => offer.Most >= Step && offer.Brings!.Worth > 0;
+    static bool Helps(OrderOffer offer) => offer.Most >= Step && offer.Brings!.Worth > (offer.Order.Cost == 0 ? -MostToTrade : 0);
 
     /// For all possible orders.
     public static OrderMenu ForAll() => new(LogicCore.GetValidTactics());
@@ -107,11 +109,11 @@ public sealed class OrderMenu
     public OrderOffer? LetPlay { get; }
 
     /// The other cards.
-    public OrderOffer[] Offers { get; private set; }
+    public OrderOffer[] Offers { get; }
 
     /// All other possible orders: plays by their effect, then changes of players that help. They aren't recommended, but the
     /// player may want to see what a bunt would do, for example.
-    public OrderOffer[] Others { get; private set; } = [];
+    public OrderOffer[] Others { get; } = [];
 
     public IEnumerable<OrderOffer> Payable => Offers.Where(offer => offer.Order.EnoughCost && offer != makeshift);
 
@@ -144,42 +146,33 @@ public sealed class OrderMenu
     /// What the chances on the cards are about.
     public string Stake => now.Main.Aim.MarkedChanceName;
 
-    /// The most that the stronger form adds to the chance on a card. Null if it isn't worth its price on any card.
-    public int? GainByTide => gainByTide.Value;
+    /// All other orders are visible, too.
+    public bool ShowsOthers { get; set; }
 
-    int? MostByTide()
+    /// The most that the stronger form adds to the chance on a visible card. Null if it isn't worth its price on any.
+    public int? GainByTide
     {
-        bool isRidden = IsRidden;
-        Ride(true);
-        int? most = Offers.Where(offer => offer.Order.Tidal).Max(offer => offer.GainByTide);
-        Ride(isRidden);
-        return most;
+        get
+        {
+            bool isRidden = IsRidden;
+            Ride(true);
+            int? most = (ShowsOthers ? Offers.Concat(Others) : Offers).Where(offer => offer.Order.Tidal).Max(offer => offer.GainByTide);
+            Ride(isRidden);
+            return most;
+        }
     }
 
     /// The lowest price of a stronger form that is worth it. Null if none is.
-    public int? PriceToRide => usual.Concat(usualOthers).Where(offer => offer.IsBetterWithTide).Min(offer => (int?)offer.Order.TidalCost);
+    public int? PriceToRide => Offers.Concat(Others).Where(offer => offer.IsBetterWithTide).Min(offer => (int?)offer.Order.TidalCost);
 
     public bool IsRidden { get; private set; }
 
-    /// Switches the cards to the stronger forms of their orders. If another order is then better than all cards, it becomes a
-    /// card. A card whose stronger form is no better than a cheaper card stays in its usual form.
+    /// Switches the orders to their stronger forms. All of them stay where they are, because the player may already be aiming at
+    /// one. A card whose stronger form is no better than a cheaper card stays in its usual form.
     public void Ride(bool tide)
     {
         IsRidden = tide;
-        foreach (var offer in usual.Concat(usualOthers)) offer.Ride(tide);
-        (Offers, Others) = (usual, usualOthers);
-        if (!tide) return;
-        if (usualOthers.Where(offer => offer.Order.Tidal && Helps(offer)).MaxBy(offer => offer.Gain) is { } best
-            && !Payable.Any(card => !card.Order.Substitution && card.Gain > best.Gain - Step)) BringForward(best);
+        foreach (var offer in Offers.Concat(Others)) offer.Ride(tide);
         foreach (var offer in Array.FindAll(Offers, offer => offer.Order.Tidal && Array.Exists(Offers, offer.IsPassedBy))) offer.Ride(false);
-    }
-
-    /// If there is no free place, the weakest card is replaced.
-    void BringForward(OrderOffer best)
-    {
-        var leaving = usual.Length < MostToCompare ? null
-            : usual.Where(card => !card.Order.Substitution).OrderBy(card => card.Order.EnoughCost).ThenBy(card => card.Most).FirstOrDefault();
-        Offers = [.. usual.Where(card => card != leaving).Append(best).OrderBy(card => card.Order.Substitution).ThenBy(card => card.Order.Cost)];
-        Others = [.. usualOthers.Select(offer => offer == best ? leaving : offer).OfType<OrderOffer>()];
     }
 }

@@ -137,7 +137,8 @@ public sealed class OrderOffer
     public string Note => !Order.EnoughCost ? Localize.I.Format("MatchTacticsLacks", Order.Cost - Context.LogicCore.RemainCost)
         : Order.Tidal ? Localize.I.Format("MatchTacticsRides", GainByTide)
         : SavesRuns ? Localize.I.Get("MatchTacticsSavesRuns")
-        : IsForPitcher ? Localize.I.Get("MatchTacticsPitcherOut")
+        : IsForPitcher ? SubstitutionCandidates.NextInField is { } next && !Context.AtBat.IsLastHalf()
+            ? Localize.I.Format("MatchTacticsPitcherNext", next.LastName) : Localize.I.Get("MatchTacticsPitcherOut")
         : WeakPlace is { } place ? Localize.I.Format("MatchTacticsWeakerAt", Localize.I.Get($"MatchFieldPlace{place.ToString().ToLowerInvariant()}"))
         : IsNoseScratch ? Localize.I.Get("MatchTacticsOnce")
         : IsBeforeOthers ? Localize.I.Get("MatchTacticsThenMore")
@@ -178,7 +179,7 @@ public sealed class OrderOffer
     /// Why the order isn't recommended: the chance that it lowers, if possible the main one. Null for an order whose own text
     /// says so. A second number would only be confused with the main chance.
     public string? Aside => Beside.Contains(this) ? null
-        : IsIdle ? Localize.I.Get("MatchTacticsIdle")
+        : IsIdle ? Localize.I.Get(IsFor(TacticGroup.SwingForPower) && !BatterHitsFar ? "MatchTacticsIdlePower" : "MatchTacticsIdle")
         : IsFor(TacticGroup.Overpower) || Brings is not { Other.Gain: <= -WorthMentioning } brings ? null
         : brings.Main.Gain <= -WorthMentioning ? brings.Main.Aim.LossWords(isMain: true) : brings.Other.Aim.LossWords(isMain: false);
 

@@ -11,12 +11,13 @@ public sealed record OrderOutlook(AimChance[] Aims, int Reach, double Worth, (st
     /// The aim that the score asks for. It is always the first, so that the cards of an inning can be compared.
     public AimChance Main => Aims[0];
 
-    /// The chance of a big inning, while the side at bat plays for the next run. Null if the score decides which of the two
-    /// counts, and in the tutorial, which shows only one chance.
-    public AimChance? Big => !Sequence.Sequence.IsTutorial && Aims is [{ Aim: { Runs: 1, IsKeptAway: false, Measure: not null } }, var more] ? more : null;
+    /// The chance of one run more: a big inning, or in the last half the lead after a tie. In the field, that it is prevented. Null
+    /// if only one chance counts, because the first of two runs is almost certain or a lead has to be held, and in the tutorial.
+    public AimChance? Big => !Sequence.Sequence.IsTutorial && Aims is [{ Aim: { IsReach: false } aim }, var more]
+        && more.Aim.Runs > aim.Runs && (!aim.IsKeptAway || aim.Measure != null) ? more : null;
 
-    /// The chance that the order improves most.
-    public AimChance Promise => Big is { } big && big.Gain > Main.Gain ? big : Main;
+    /// The chance by which the order will be judged: the one that the player reads first.
+    public AimChance Promise => Main with { IsTraded = Other.Gain > 0 };
 
     /// The second aim, or the only one.
     public AimChance Other => Aims[^1];

@@ -14,20 +14,13 @@ public sealed class OrderRow : Component
     [Layout] readonly Image moreIcon = null!;
     [Layout] readonly OtherOrders others = null!;
 
-    // Presses are ignored this long after cards have moved.
-    const float TimeToSee = 0.5f;
-
     OrderMenu? menu;
-    double movedAt = double.NegativeInfinity;
 
     public SceneObject Cards => cards;
 
     public List<TacticsItem> Items { get; } = [];
 
-    /// The cards have just changed places, so a press was probably meant for another card.
-    public bool HasJustMoved => World.RealTime <= movedAt + TimeToSee;
-
-    /// Called for each card that is added.
+    /// Called for each card that is added or has changed.
     public Action<TacticsItem>? OnLay { get; set; }
 
     /// Called when the other orders are shown or hidden.
@@ -89,7 +82,7 @@ public sealed class OrderRow : Component
         if (on == others.Object.Active) return;
         if (on) LayOthers();
         else Remove(item => item.Object.Parent == others.Object);
-        others.Object.Active = on;
+        others.Object.Active = menu!.ShowsOthers = on;
         (moreWords.Key, moreIcon.Picture) = on ? ("Close", Picture.Find("ui/icons/chevron-down")) : ("MatchTacticsMore", Picture.Find("ui/icons/chevron-up"));
         OnUnfold?.Invoke(menu!);
     }
@@ -106,15 +99,15 @@ public sealed class OrderRow : Component
 
     void Spread(bool on) => cards.Get<LayoutElement>()!.FlexibleWidth = on ? 1 : 0;
 
+    /// All cards stay in their places.
     public void RideTide(bool on)
     {
-        var before = menu!.Offers;
-        menu.Ride(on);
-        if (!before.SequenceEqual(menu.Offers)) movedAt = World.RealTime;
-        Remove(_ => true);
-        LayCards();
-        if (menu.Others.Length == 0) Unfold(false);      // the only other order has become a card
-        else if (others.Object.Active) LayOthers();
+        menu!.Ride(on);
+        foreach (var item in Items)
+        {
+            item.Refresh();
+            OnLay?.Invoke(item);
+        }
     }
 
     public void Clear()

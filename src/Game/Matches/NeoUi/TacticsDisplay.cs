@@ -115,7 +115,7 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
     // else.
     void Choose(Tactics tactic)
     {
-        if (!row.HasJustMoved && (!Speed.HasJustStopped || Sequence.Sequence.IsTutorial)) Submit(tactic);
+        if (!Speed.HasJustStopped || Sequence.Sequence.IsTutorial) Submit(tactic);
     }
 
     /// Does the same as the card that gives no order.

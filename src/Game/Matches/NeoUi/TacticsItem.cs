@@ -40,7 +40,7 @@ public sealed class TacticsItem : Component
     /// Additional information that the chances don't show.
     string Besides => Model.IsLeftToBench ? Offer.Loss ?? ""
         : Offer.Coming?.PlayerCharacter?.ProfileMaster is { lastName: var name } ? Localize.I.Format("MatchOrderBriefChange", name)
-        : Fails ?? Worn ?? "";
+        : Fails ?? Worn ?? (Offer.IsFor(TacticGroup.Overpower) ? Localize.I.Get("MatchTacticsTires") : "");
 
     // The player who leaves is shown beside the cards if a batter or a pitcher is replaced.
     string ChangeTo(string coming) => Offer.LeavesTactic && (Model.ToHitter() || Model.ToPitcher()) ? Localize.I.Format("MatchOrderBriefChangeFirst", coming)
@@ -105,7 +105,7 @@ public sealed class TacticsItem : Component
         brief.Object.Active = Big == null;
         if (Big is { } chance)
         {
-            bigWords.Key = chance.Aim.IsAnother ? "MatchTacticsBigMore" : "MatchTacticsBig";
+            bigWords.Key = chance.Aim.ShortKey;
             bigOdds.Set(chance);
         }
         noteWords.Value = Offer.Note is not "" and var words ? words : Big == null ? "" : Besides;

@@ -92,7 +92,7 @@ sealed class Interludes(Sequence sequence, Cutin cutIn, AtBatDramaController due
     /// <param name="isAsked">The stop itself already shows what it is about.</param>
     public IEnumerator ShowBeforeAtBatCutIn(bool isAsked)
     {
-        var libretto = duels.IsAnnounced ? null
+        var libretto = duels.IsAnnounced || duels.DramaViewEnable ? null     // it is announced, or has already begun
             : sequence.Ask(cutIn.GetClimaxOffense) ?? sequence.Ask(cutIn.GetClimaxDefense) ?? sequence.Ask(cutIn.GetTurning);
         var now = Context.AtBat.AfterGameSituation;
         bool isLastOutNew = !isLastOutTold && !Sequence.IsTutorial && !Speed.IsRushing
