@@ -14,10 +14,11 @@ public sealed class GainTag : Component
     protected override void OnCreated() => Get<Button>()!.OnOneClick(() => act?.Invoke());
 
     /// <param name="key">The key of a text that contains the gain. Without a gain, nothing is shown.</param>
-    public void Show(string key, int gained, int cost, Action press)
+    /// <param name="who">For texts that name the girls.</param>
+    public void Show(string key, int gained, int cost, Action press, string who = "")
     {
         Object.Active = gained > 0;
-        Fill(Localize.I.Format(key, gained), cost, press);
+        Fill(Localize.I.Format(key, gained, who), cost, press);
     }
 
     /// Shows the most useful step for a girl. A press leads to it.
@@ -31,7 +32,7 @@ public sealed class GainTag : Component
     {
         if (ShowFreeScouting()) return;
         if (best.Girl is { } girl) ShowStep(girl);
-        else Show(key, best.Gain, best.Together.Price, () => Scene.TrainingTogether.Train(best.Together, done));
+        else Show(key, best.Gain, best.Together.Price, () => Scene.TrainingTogether.Train(best.Together, done), best.Together.Names);
     }
 
     /// Suggests training a girl who isn't in the team yet.

@@ -6,6 +6,8 @@ public sealed class TeamTraining
     /// The materials for one girl, and where her limit breaks are placed.
     public sealed record Share(Character Girl, List<CharacterMaterial> Supplies, Excesses Breaks);
 
+    const int MostNames = 3;
+
     public TeamTraining()
     {
         var stores = Stores.Held;
@@ -28,6 +30,18 @@ public sealed class TeamTraining
     }
 
     public List<Share> Shares { get; } = [];
+
+    /// Whom it trains, in few words.
+    public string Names
+    {
+        get
+        {
+            var names = Shares.ConvertAll(share => share.Girl.ProfileMaster?.CardName);
+            return names.Count <= MostNames ? Localize.I.List(names)
+                : Localize.I.Format("TeamNamesAndMore", Localize.I.List(names.Take(MostNames - 1)), names.Count - MostNames + 1);
+        }
+    }
+
     public int Price { get; }
 
     /// The team's gain.

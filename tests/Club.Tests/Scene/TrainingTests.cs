@@ -97,7 +97,8 @@ public sealed class TrainingTests : GameFixture
 
     [Theory]
     [InlineData("2000011:3 2000031:3", "2000031:3")]        // material of her own element
-    [InlineData("2000011:3 2000021:4", "2000011:2 2000021:2")]
+    [InlineData("2000011:3 2000021:4", "2000011:1 2000021:2")]
+    [InlineData("2000011:1 2000021:1", "")]                 // her friends have these elements
     [InlineData("2000031:8", "2000031:4")]                  // there is no other material for her friends
     [InlineData("2000031:99", "2000031:12")]                // enough to reach the highest level at once
     public void She_is_offered_a_fair_share(string held, string offered)

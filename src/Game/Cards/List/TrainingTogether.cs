@@ -15,7 +15,7 @@ public static class TrainingTogether
             OnSuccess = () =>
             {
                 AudioManager.I.PlaySe(Sound.LevelUp);
-                string trained = Localize.I.Format("TeamTrained", together.Shares.Count);
+                string trained = Localize.I.Format("TeamTrained", together.Names);
                 // Explains why the team has gained more than was predicted.
                 int great = trainings.Count(training => training.ResponseLevelupQuality != LevelupQuality.Normal);
                 if (great > 0) trained += $" {Localize.I.Format("TeamTrainedGreat", great)}";

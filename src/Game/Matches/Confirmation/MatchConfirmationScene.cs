@@ -119,10 +119,11 @@ public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmation
         if (strongerLineUp.Object.Active || Player.Mypage.IsNewcomer) yield break;
         strongerNow.Show("MatchConfirmationTrust", Player.CharacterProfiles.ToldGainByDeepening, 0, () => TrustDeepening.DeepenAll(GrowStronger));
         if (strongerNow.Object.Active) yield break;
-        if (WeakStarter is { NextGrowth: { } growing } pitcher && Player.Team.ToldGainBy(growing.After) > 0)
+        if (WeakStarter is { } pitcher)
         {
-            strongerNow.ShowStep(pitcher);
-            yield break;
+            if (pitcher.NextGrowth is { } growing && Player.Team.ToldGainBy(growing.After) > 0) strongerNow.ShowStep(pitcher);
+            else if (Prospect.InsteadOf(pitcher) is { } better) strongerNow.ShowTraining(better);
+            if (strongerNow.Object.Active) yield break;
         }
         if ((IsBehind || IsShowdown) && BestTraining.Find() is { IsWorthIt: true } best)
             strongerNow.ShowTraining(best, "MatchConfirmationTraining", GrowStronger);
