@@ -3,6 +3,8 @@ namespace Quorvin.GUI;
 /// Suggests something that makes the team stronger at once, with the gain and the cost.
 public sealed class GainTag : Component
 {
+    const int MostNames = 2;
+
     [Layout] readonly Text gain = null!, amount = null!;
     [Layout] readonly SceneObject price = null!;
 
@@ -32,7 +34,7 @@ public sealed class GainTag : Component
     {
         if (ShowFreeScouting()) return;
         if (best.Girl is { } girl) ShowStep(girl);
-        else Show(key, best.Gain, best.Together.Price, () => Scene.TrainingTogether.Train(best.Together, done), best.Together.Names);
+        else Show(key, best.Gain, best.Together.Price, () => Scene.TrainingTogether.Train(best.Together, done), best.Together.NamesUpTo(MostNames));
     }
 
     /// Suggests training a girl who isn't in the team yet.

@@ -6,8 +6,6 @@ public sealed class TeamTraining
     /// The materials for one girl, and where her limit breaks are placed.
     public sealed record Share(Character Girl, List<CharacterMaterial> Supplies, Excesses Breaks);
 
-    const int MostNames = 3;
-
     public TeamTraining()
     {
         var stores = Stores.Held;
@@ -31,15 +29,11 @@ public sealed class TeamTraining
 
     public List<Share> Shares { get; } = [];
 
-    /// Whom it trains, in few words.
-    public string Names
+    /// Whom it trains. If there are more girls than that, only the first one is named.
+    public string NamesUpTo(int most)
     {
-        get
-        {
-            var names = Shares.ConvertAll(share => share.Girl.ProfileMaster?.CardName);
-            return names.Count <= MostNames ? Localize.I.List(names)
-                : Localize.I.Format("TeamNamesAndMore", Localize.I.List(names.Take(MostNames - 1)), names.Count - MostNames + 1);
-        }
+        var names = Shares.ConvertAll(share => share.Girl.ProfileMaster?.firstName);
+        return names.Count <= most ? Localize.I.List(names) : Localize.I.Format("TeamNamesAndMore", names[0], names.Count - 1);
     }
 
     public int Price { get; }

@@ -109,6 +109,20 @@ public sealed class TrainingTests : GameFixture
         Assert.Equal(offered, string.Join(' ', AutoTraining.FairShare(Girl(Shortstop)).Select(stack => $"{stack.characterId}:{stack.amount}").Order()));
     }
 
+    /// She has brought ten, so she can play the same day.
+    [Fact]
+    public void The_dolls_of_a_new_girl_are_kept_for_her()
+    {
+        var card = Manager.Master.Character.First(card => card is { Rarity: RarityEnum.SSR } && card.element == Girl(Shortstop).CharacterMaster!.element);
+        var newcomer = card.CreateCharacter(1);
+        (newcomer.id, newcomer.isNew) = (999, true);
+        Player.Character.Characters.Add(newcomer);
+        Player.MaterialCharacter.Set(new() { materials = [new() { id = 1, characterId = AutoTraining.DarumaFor(newcomer).id, amount = 12 }] }, forceNotify: true);
+        var share = AutoTraining.FairShare(Girl(Shortstop));
+        Assert.Equal((2, 12), (Assert.Single(share).amount, Assert.Single(AutoTraining.FairShare(newcomer)).amount));
+        Assert.Equal((newcomer, 10), AutoTraining.KeptFor(Girl(Shortstop), share) is var (girl, dolls) ? (girl, dolls.amount) : default);
+    }
+
     [Fact]
     public void Auto_leaves_half_for_the_others_until_it_is_asked_again()
     {
