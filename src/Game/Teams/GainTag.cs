@@ -26,6 +26,13 @@ public sealed class GainTag : Component
     /// Shows the most useful step for a girl. A press leads to it.
     public void ShowStep(Character girl) => ShowStep(girl, girl.NextGrowth!.WordsWithGain(girl.ProfileMaster?.CardName));
 
+    /// Leads to what she still lacks for her awakening.
+    public void ShowAwakening(Character girl) => ShowWay(Localize.I.Format("MatchResultAwakening", girl.ProfileMaster?.firstName),
+        () => Scene.CharacterTrainingScene.ChangeScene(girl.id, Scene.CharacterTraining.ViewModeName.Awakening));
+
+    /// For a pitcher who is too weak and can't improve.
+    public void ShowScouting() => ShowWay(Localize.I.Get("MatchConfirmationScout"), () => SceneUtility.ChangeSceneByPath(Scene.MyPage.ScoutButton.FreePlace ?? "gacha"));
+
     void ShowStep(Character girl, string words) => ShowWay(words, () => Scene.CharacterTrainingScene.ChangeScene(girl.id));
 
     /// Suggests the best training, for one girl or for all starters.

@@ -27,11 +27,11 @@ public sealed record TeamStep(string Title, string Words, int Gain, Action<Actio
         return best is { Spends: true } && ScoutButton.FreePlace != null ? Scout(loss) : best;
     }
 
-    static TeamStep? FindBest(LineUpProposal? better, Loss loss) => Mend(better, loss.WeakOnes) ?? Replace(loss.WeakOnes)
+    static TeamStep? FindBest(LineUpProposal? better, Loss loss) => Mend(better, loss.WeakOnes)
         ?? Best(better == null ? null : LineUp(better), Trust) ?? TrainingOf(loss.WeakArms) ?? Replace(loss.WeakArms)
-        ?? (loss.WeakOnes.Count > 0 && CanScout ? Scout(loss) : null) ?? Best(Together, Training, Newcomer)
+        ?? (loss.WeakOnes.Count > 0 && ScoutButton.IsAffordable ? Scout(loss) : null) ?? Best(Together, Training, Newcomer)
         ?? (loss.IsByLateRelief ? new(Localize.I.Get("MatchResultRelief"), loss.Tip!, 0, _ => SceneUtility.ChangeSceneByPath("order/notes"))
-            : CanScout ? Scout(loss)
+            : ScoutButton.IsAffordable ? Scout(loss)
             : !TacticsCommon.IsAnyUnlockable ? null
             : new(Localize.I.Get("MatchResultLearnTactic"), Localize.I.Get("MatchResultStepTactic"), 0, _ => SceneUtility.ChangeSceneByPath("tactic")));
 
@@ -41,10 +41,10 @@ public sealed record TeamStep(string Title, string Words, int Gain, Action<Actio
     static TeamStep Scout(Loss loss) =>
         new(Localize.I.Get("MatchResultScout"), loss.Wanted, 0, _ => SceneUtility.ChangeSceneByPath(ScoutButton.FreePlace ?? "gacha"));
 
-    /// A better player from the bench, training, or the way to an awakening.
+    /// A better player, training, or the way to an awakening.
     static TeamStep? Mend(LineUpProposal? better, IReadOnlyList<Character> weak) => weak.Any(girl => girl.id
         == better?.Substitution?.Replaced?.id) ? LineUp(better!)
-        : TrainingOf(weak)
+        : TrainingOf(weak) ?? Replace(weak)
         ?? (weak.Where(girl => girl.Goal != null).MaxBy(girl => girl.Goal!.Share) is { } next ? AwakeningOf(next, next.Goal!) : null);
 
     static TeamStep? TrainingOf(IReadOnlyList<Character> weak) =>
@@ -128,8 +128,4 @@ public sealed record TeamStep(string Title, string Words, int Gain, Action<Actio
         .Exists(cell => cell.Plays && cell.TargetPosition == place && cell.Character?.CharacterProfileId == girl.CharacterProfileId)
         ? Localize.I.Format("MatchResultStepOutgrow", name, girl.ProfileMaster?.firstName)
         : Localize.I.Format("MatchResultStepTrainFor", name, Position.GetPositionName(place).ToLowerInvariant());
-
-    static MypageIcon? Icon => Player.Mypage.Data?.mypage?.icon;
-
-    static bool CanScout => Icon is { displayFreeGachaIcon: true } or { scoutTickets: > 0 } or { freeWishes: > 0 } || Player.User.User?.Star >= Gacha.GemsForTen;
 }

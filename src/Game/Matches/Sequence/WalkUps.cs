@@ -13,13 +13,12 @@ sealed class WalkUps
     const string Debut = "MatchFieldStoryDebut";
 
     readonly HashSet<(ulong Batter, string Reason)> told = [];
-    readonly MatchResultStore past = Context.ResultStore; // loaded before the match begins
     int passed = Between;
 
     /// <returns>The text about her, or null.</returns>
     public string? Pick(IUsableAtBat next)
     {
-        if (next.IsPlayerTurn && past.IsFirstMatchOf(next.Batter.memberId) && told.Add((next.Batter.memberId, Debut)))
+        if (next.IsPlayerTurn && Context.ResultStore.IsFirstMatchOf(next.Batter.memberId) && told.Add((next.Batter.memberId, Debut)))
         {
             passed = 0;
             return Localize.I.Format(Debut, next.Batter.LastName);
