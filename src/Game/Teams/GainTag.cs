@@ -31,7 +31,8 @@ public sealed class GainTag : Component
         () => Scene.CharacterTrainingScene.ChangeScene(girl.id, Scene.CharacterTraining.ViewModeName.Awakening));
 
     /// For a pitcher who is too weak and can't improve.
-    public void ShowScouting() => ShowWay(Localize.I.Get("MatchConfirmationScout"), () => SceneUtility.ChangeSceneByPath(Scene.MyPage.ScoutButton.FreePlace ?? "gacha"));
+    public void ShowScouting() => ShowWay(Localize.I.Get("MatchConfirmationScout"),
+        () => SceneUtility.ChangeSceneByPath(Scene.MyPage.ScoutButton.FreePlace ?? "gacha"));
 
     void ShowStep(Character girl, string words) => ShowWay(words, () => Scene.CharacterTrainingScene.ChangeScene(girl.id));
 

@@ -159,7 +159,8 @@ public sealed partial class LevelupSetupView : Component
         int missing = goal.Level == 0 ? 0 : target.GetTotalExpLevelAt(goal.Level) - target.exp - training.Experience;
         return missing > 0 ? Localize.I.Format("TrainingGoal", goal.Level, goal.Name, missing)
             : isShare && AnythingChosen && AutoTraining.KeptFor(target, SelectedMaterials) is var (girl, dolls)
-                ? Localize.I.Format("TrainingRestKept", girl.ProfileMaster?.CardName, GiftItem.NameWithAmount($"{GiftableType.Character}", dolls.characterId, dolls.amount))
+                ? Localize.I.Format("TrainingRestKept", girl.ProfileMaster?.CardName,
+                    GiftItem.NameWithAmount($"{GiftableType.Character}", dolls.characterId, dolls.amount))
             : "";
     }
 

@@ -15,8 +15,8 @@ public sealed record Loss
     // limits for a close match and for energy.
     const int ManyRuns = 2, WorthAWord = 8, Close = 2, SpareEnergy = 8, DearEnough = 4;
 
-    // A good pitcher rarely allows this many runs, if the stage's goal isn't stricter. A team with silent hitters scores no more than the second value. The third is
-    // how many turns without a hit are more than bad luck.
+    // A good pitcher rarely allows this many runs, but the stage's goal may be stricter. A team with silent hitters scores no more
+    // than the second value. The third is how many turns without a hit are more than bad luck.
     const int HitHard = 6, FewRuns = 2, ManyTurns = 3;
 
     public int Behind { get; init; }
