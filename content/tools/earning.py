@@ -6,7 +6,7 @@ from math import exp, log
 from raising import K, NEW, Team, grouped, load, number, profile, read, rows
 
 RULES, PLAN = load("match-rules.json"), load("loginbonus.json")
-BROUGHT = load("gachas.json")["darumas"]
+BROUGHT = load("constants.json")["character"]["broughtDarumas"]
 KEEPSAKES, PRESENTS = load("keepsakes.json")["keepsakes"], load("presents.json")["letters"]
 STRONG = {int(r["id"]): int(r["threshold"]) for r in read("ShopIndividualSale")}
 GIFTS = grouped("TrustPoint", "characterProfileId")     # the presents that each girl likes

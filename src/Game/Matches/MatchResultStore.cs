@@ -43,6 +43,12 @@ public sealed partial class MatchResultStore
         return range.Results;
     }
 
+    /// She played in none of these matches, and has joined since the first of them: newer cards have higher ids.
+    public bool IsFirstMatchOf(ulong girl) => results is [{ MatchRecords: { Count: > 0 } first }, ..] && first.TrueForAll(member => IdOf(member) < girl)
+        && !results.Exists(match => match.MatchRecords.Exists(member => IdOf(member) == girl));
+
+    static ulong IdOf(RecordCalculator.Record member) => member.TeamCharacter?.id ?? 0;
+
     /// The sum of all that a card has done in these matches.
     public static RecordCalculator.Record CharacterRecordSum(Character character, IEnumerable<ResultData>? results) =>
         RecordCalculator.Record.SumOf(character.id, results?.Select(result => result.MatchRecords) ?? []);

@@ -152,8 +152,13 @@ public sealed class StairMode() : MatchMode(MatchCommon.MatchType.Main)
         });
     }
 
-    /// The lost game is preselected.
-    public override void ReturnStronger(MatchResultScene.Argument result) => StairPlaces.OpenGame(result.MainMatchParam.StageId);
+    /// Goes straight to the rematch. A game of which only the result was seen is preselected on the map.
+    public override void ReturnStronger(MatchResultScene.Argument result)
+    {
+        if (result.MainMatchParam.SimplePresentationPartParameter == null && MatchConfirmationScene.ArgumentForRematch != null && OffersRematch(result))
+            Rematch(result);
+        else StairPlaces.OpenGame(result.MainMatchParam.StageId);
+    }
 
     /// If the number of prizes per day is limited, only a victory uses one up.
     public override bool OffersRematch(MatchResultScene.Argument result) =>

@@ -3,6 +3,8 @@ namespace Quorvin.GUI;
 /// Suggests something that makes the team stronger at once, with the gain and the cost.
 public sealed class GainTag : Component
 {
+    const int MostNames = 2;
+
     [Layout] readonly Text gain = null!, amount = null!;
     [Layout] readonly SceneObject price = null!;
 
@@ -14,14 +16,23 @@ public sealed class GainTag : Component
     protected override void OnCreated() => Get<Button>()!.OnOneClick(() => act?.Invoke());
 
     /// <param name="key">The key of a text that contains the gain. Without a gain, nothing is shown.</param>
-    public void Show(string key, int gained, int cost, Action press)
+    /// <param name="who">For texts that name the girls.</param>
+    public void Show(string key, int gained, int cost, Action press, string who = "")
     {
         Object.Active = gained > 0;
-        Fill(Localize.I.Format(key, gained), cost, press);
+        Fill(Localize.I.Format(key, gained, who), cost, press);
     }
 
     /// Shows the most useful step for a girl. A press leads to it.
     public void ShowStep(Character girl) => ShowStep(girl, girl.NextGrowth!.WordsWithGain(girl.ProfileMaster?.CardName));
+
+    /// Leads to what she still lacks for her awakening.
+    public void ShowAwakening(Character girl) => ShowWay(Localize.I.Format("MatchResultAwakening", girl.ProfileMaster?.firstName),
+        () => Scene.CharacterTrainingScene.ChangeScene(girl.id, Scene.CharacterTraining.ViewModeName.Awakening));
+
+    /// For a pitcher who is too weak and can't improve.
+    public void ShowScouting() => ShowWay(Localize.I.Get("MatchConfirmationScout"),
+        () => SceneUtility.ChangeSceneByPath(Scene.MyPage.ScoutButton.FreePlace ?? "gacha"));
 
     void ShowStep(Character girl, string words) => ShowWay(words, () => Scene.CharacterTrainingScene.ChangeScene(girl.id));
 
@@ -31,7 +42,7 @@ public sealed class GainTag : Component
     {
         if (ShowFreeScouting()) return;
         if (best.Girl is { } girl) ShowStep(girl);
-        else Show(key, best.Gain, best.Together.Price, () => Scene.TrainingTogether.Train(best.Together, done));
+        else Show(key, best.Gain, best.Together.Price, () => Scene.TrainingTogether.Train(best.Together, done), best.Together.NamesUpTo(MostNames));
     }
 
     /// Suggests training a girl who isn't in the team yet.

@@ -31,7 +31,6 @@ public sealed class ScoutPlan
     public int themeWeeks;
     public int exchangeDays; // after the end of a theme
     public int newcomerDays; // from the first visit
-    public int darumas; // an SSR girl who is new brings so many of her element
 
     /// The theme of a week. Weeks are numbered from the first one.
     public Theme ThemeOf(int week) => themes[week % themes.Count];

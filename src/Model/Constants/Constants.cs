@@ -106,6 +106,7 @@ public class Character
     public List<string> rarities = []; // "n" to "ur"; a card stores the index
     public IntParameterByRarity levelMax = new();
     public Combine combine = new();
+    public int broughtDarumas; // a new SSR girl brings this many of her element
     public IntParameterByRarity redoExcessCost = new();
     public HallOfFame hallOfFame = new();
 

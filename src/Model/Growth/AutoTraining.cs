@@ -11,6 +11,8 @@ public static class AutoTraining
     /// By a girl's lowest rank, from G to A: the maximum total number of pieces after N, R, SR and SSR materials.
     static readonly int[][] PotentialPieces = [[2, 4, 6, 7], [1, 3, 5, 6], [0, 2, 4, 5], [0, 1, 3, 4], [0, 0, 2, 3], [0, 0, 1, 2], [0, 0, 0, 1]];
 
+    const int MostUntrained = 3;
+
     public static bool HasAnyForLevels => Held(SupplyKind.Levels).Any();
 
     public static int LeftForLevels(IEnumerable<CharacterMaterial> chosen) => Held(SupplyKind.Levels).Sum(stack => stack.amount)
@@ -30,24 +32,58 @@ public static class AutoTraining
         girl.IsMaxLevel() ? ForPotential(girl, stores) : ForLevel(girl, stores: stores);
 
     /// What she is offered unasked. Where she would need more than half of all, the others keep theirs: she gets the dolls of her own element,
-    /// which help her most, or half of what she could use. Whoever is new has brought those of her element.
+    /// which help her most, or half of what she could use. Whoever is new has brought those of her element. A single doll of another element
+    /// is left to the girls who have it.
     public static List<CharacterMaterial> FairShare(Character girl, Stores? stores = null)
     {
-        var all = For(girl, stores);
+        var all = For(girl, WithoutBrought(girl, stores));
         if (girl.IsMaxLevel() || LeavesHalf(all, stores)) return all;
-        var (own, half) = (all.FindAll(stack => stack.CharacterMaster!.element == girl.CharacterMaster!.element), HalfOf(all));
+        var own = all.FindAll(IsOwn);
+        var half = all.ConvertAll(stack => Part(stack, (stack.amount + (IsOwn(stack) ? 1 : 0)) / 2)).FindAll(stack => stack.amount > 0);
         return own.Count > 0 && (LeavesHalf(own, stores) || girl.exp == 0 && Worth(own) > Worth(half)) ? own : half;
 
+        bool IsOwn(CharacterMaterial stack) => stack.CharacterMaster!.element == girl.CharacterMaster!.element;
         int Worth(List<CharacterMaterial> share) => share.Sum(stack => CharacterLevelupExtensions.GetLevelupExp(stack, girl, null) * stack.amount);
     }
 
     /// The selection at the first request: enough for her highest level, or half of it if little would be left for others.
-    public static List<CharacterMaterial> Measured(List<CharacterMaterial> all) => LeavesHalf(all) ? all : HalfOf(all);
+    /// <param name="already">Experience from other materials.</param>
+    public static List<CharacterMaterial> Measured(Character girl, int already = 0)
+    {
+        var all = ForLevel(girl, already, WithoutBrought(girl));
+        return LeavesHalf(all) ? all : all.ConvertAll(stack => Part(stack, (stack.amount + 1) / 2));
+    }
+
+    /// The dolls that new girls have brought are kept for them.
+    static Stores WithoutBrought(Character girl, Stores? stores = null)
+    {
+        var all = stores ?? Stores.Held;
+        var owners = Untrained.TakeWhile(other => other.id != girl.id).Select(other => DarumaFor(other).id).ToList();
+        return all with
+        {
+            Materials = all.Materials.ConvertAll(stack => Part(stack, Math.Max(0,
+                stack.amount - owners.Count(id => id == stack.characterId) * SharedConstants.I.character.broughtDarumas))),
+        };
+    }
+
+    /// The girls who brought dolls and haven't used them yet, the newest first. Girls who were left untrained for long don't count.
+    static IEnumerable<Character> Untrained => Player.Character.Characters.Where(girl => girl is { isNew: true, exp: 0, Rarity: RarityEnum.SSR })
+        .OrderByDescending(girl => girl.id).Take(MostUntrained);
+
+    /// For whom the club keeps the dolls that aren't chosen: a new girl who brought them, or else the weakest of the line-up, if
+    /// possible of the same element.
+    public static (Character Girl, CharacterMaterial Dolls)? KeptFor(Character girl, List<CharacterMaterial> chosen)
+    {
+        var rest = Held(SupplyKind.Levels, Stores.Held.After(chosen, 0)).OrderByDescending(stack => stack.amount).ToList();
+        foreach (var other in Untrained.Where(other => other.id != girl.id))
+            if (rest.Find(stack => stack.characterId == DarumaFor(other).id) is { } brought)
+                return (other, Part(brought, Math.Min(brought.amount, SharedConstants.I.character.broughtDarumas)));
+        return rest is [var most, ..] && Player.Team.GetCharactersInOrder().Where(other => other.id != girl.id && !other.IsMaxLevel())
+            .MinBy(other => (other.CharacterMaster?.element != most.CharacterMaster!.element, other.level)) is { } weakest ? (weakest, most) : null;
+    }
 
     static bool LeavesHalf(List<CharacterMaterial> chosen, Stores? stores = null) =>
         chosen.Sum(stack => stack.amount) * 2 <= Held(SupplyKind.Levels, stores).Sum(stack => stack.amount);
-
-    static List<CharacterMaterial> HalfOf(List<CharacterMaterial> all) => all.ConvertAll(stack => Part(stack, (stack.amount + 1) / 2));
 
     /// The missing materials for her highest level, in addition to the selected ones.
     public static List<CharacterMaterial> ForLevel(Character girl, int already = 0, Stores? stores = null)

@@ -28,6 +28,14 @@ public sealed class TeamTraining
     }
 
     public List<Share> Shares { get; } = [];
+
+    /// Whom it trains. If there are more girls than that, only the first one is named.
+    public string NamesUpTo(int most)
+    {
+        var names = Shares.ConvertAll(share => share.Girl.ProfileMaster?.firstName);
+        return names.Count <= most ? Localize.I.List(names) : Localize.I.Format("TeamNamesAndMore", names[0], names.Count - 1);
+    }
+
     public int Price { get; }
 
     /// The team's gain.

@@ -26,6 +26,10 @@ public sealed record Prospect(Character Girl, int Gain, Position.Index Place)
             .MaxBy(prospect => (playing.Contains(prospect.Girl.CharacterProfileId), prospect.Gain));
     }
 
+    /// The girl who would help most in the position of a player who is too weak and can't improve now.
+    public static Prospect? InsteadOf(Character weak) => Player.Team.GetTeamCharacters().Find(cell => cell.id == weak.id) is { } place
+        ? Compare().Where(prospect => prospect.Gain > 0 && prospect.Place == place.TargetPosition).MaxBy(prospect => prospect.Gain) : null;
+
     /// Everybody who could play for the team one day, one after the other. Who doesn't gain anything yet still lacks supplies.
     public static IEnumerable<Prospect> Compare(bool forTrainer = false)
     {

@@ -259,7 +259,7 @@ public sealed class StrongerLineUpTests : IDisposable
         game.Until(() => Player.User.User.clubBudget != budget);
         Assert.Equal((before + gain, budget - (ulong)price), (Player.Team.StrengthWith(), Player.User.User.clubBudget));
 
-        int Number(string part) => int.Parse(Regex.Replace(game.Host.Find("trainingTag").Find(part)!.Get<Text>()!.Value, @"\D", ""));
+        int Number(string part) => int.Parse(Regex.Replace(game.Host.Find("trainingTag").Find(part)!.Get<Text>()!.Value, @"^.*\+|\D", ""));
     }
 
     /// The scarcest kind of crystals. Her training opens with them selected.

@@ -97,7 +97,8 @@ public sealed class TrainingTests : GameFixture
 
     [Theory]
     [InlineData("2000011:3 2000031:3", "2000031:3")]        // material of her own element
-    [InlineData("2000011:3 2000021:4", "2000011:2 2000021:2")]
+    [InlineData("2000011:3 2000021:4", "2000011:1 2000021:2")]
+    [InlineData("2000011:1 2000021:1", "")]                 // her friends have these elements
     [InlineData("2000031:8", "2000031:4")]                  // there is no other material for her friends
     [InlineData("2000031:99", "2000031:12")]                // enough to reach the highest level at once
     public void She_is_offered_a_fair_share(string held, string offered)
@@ -106,6 +107,20 @@ public sealed class TrainingTests : GameFixture
             ? new { id = i + 1, characterId = int.Parse(parts[0]), amount = int.Parse(parts[1]) } : null) });
         game.Send(new CharacterMaterialsTask());
         Assert.Equal(offered, string.Join(' ', AutoTraining.FairShare(Girl(Shortstop)).Select(stack => $"{stack.characterId}:{stack.amount}").Order()));
+    }
+
+    /// She has brought ten, so she can play the same day.
+    [Fact]
+    public void The_dolls_of_a_new_girl_are_kept_for_her()
+    {
+        var card = Manager.Master.Character.First(card => card is { Rarity: RarityEnum.SSR } && card.element == Girl(Shortstop).CharacterMaster!.element);
+        var newcomer = card.CreateCharacter(1);
+        (newcomer.id, newcomer.isNew) = (999, true);
+        Player.Character.Characters.Add(newcomer);
+        Player.MaterialCharacter.Set(new() { materials = [new() { id = 1, characterId = AutoTraining.DarumaFor(newcomer).id, amount = 12 }] }, forceNotify: true);
+        var share = AutoTraining.FairShare(Girl(Shortstop));
+        Assert.Equal((2, 12), (Assert.Single(share).amount, Assert.Single(AutoTraining.FairShare(newcomer)).amount));
+        Assert.Equal((newcomer, 10), AutoTraining.KeptFor(Girl(Shortstop), share) is var (girl, dolls) ? (girl, dolls.amount) : default);
     }
 
     [Fact]

@@ -42,6 +42,23 @@ public sealed class FeatTests
         Assert.Equal(ends ? Localize.I.Format("MatchFieldNoHitterLost", half.atBats[^1].Pitcher.LastName) : null, Feats.OfFirstHit(half.atBats[^1]));
     }
 
+    /// Newer cards have higher ids.
+    [Theory]
+    [InlineData(1, 2, true)]
+    [InlineData(2, 1, false)]       // she was in the club when these matches began
+    [InlineData(2, 2, false)]
+    public void Of_the_first_hit_for_the_club(ulong veteran, ulong batter, bool isTold)
+    {
+        Context.ResultStore.AddResult(new() { MatchRecords = [new() { TeamCharacter = new() { id = veteran } }] });
+        var half = new Inning(1, false, true);
+        book.Game.innings.Add(half);
+        half.atBats.Add(book.OwnPlay(how.hit, batter));
+        string words = Localize.I.Format("MatchFieldFirstHit", half.atBats[0].Batter.LastName);
+        Assert.Equal(isTold ? words : null, Feats.OfFirstHit(half.atBats[0]));
+        half.atBats.Add(book.OwnPlay(how.hit, batter));
+        Assert.Null(Feats.OfFirstHit(half.atBats[1]));
+    }
+
     [Theory]
     [InlineData("11", null)]
     [InlineData("112", "MatchFieldEveryTime")]

@@ -18,8 +18,8 @@ public sealed class LossTests : IDisposable
         { Usual, "Runs", [4, 3], null, "Pitchers" },
         { Usual with { Turn = Theirs with { IsByWalked = true } }, "Walked", [4, 3], null, "Pitchers" },
         { Usual with { Turn = Theirs with { IsByWalked = true, IsWalkOff = true } }, "WalkOff", [], null, "Pitchers" },
-        { Usual with { Turn = Ours }, "LeftOnBase", [6, 3], null, "Hitters" },
-        { Usual with { Turn = Ours with { LeftOnBase = 0 } }, "Quiet", [6], null, "Hitters" },
+        { Usual with { Turn = Ours }, "LeftOnBase", [6, 3, "回裏"], null, "Hitters" },
+        { Usual with { Turn = Ours with { LeftOnBase = 0 } }, "Quiet", [6, 0, "回裏"], null, "Hitters" },
         { Usual with { Gap = 0.25 }, "Short", [500], null, "" },
         { Usual with { Gap = 0.25, Short = null }, "Stronger", [25], null, "" },
         { Usual with { Gap = 0.25, Behind = 1 }, "Runs", [4, 3], null, "Pitchers" },
@@ -34,9 +34,10 @@ public sealed class LossTests : IDisposable
         { Usual with { Behind = 1, Given = new(OnErrors: 1, OnWalks: 2), BigInning = 2 }, "Walks", [2], null, "Pitchers" },
         { Usual with { Behind = 2, Given = new(OnErrors: 0, OnWalks: 2), BigInning = 4 }, "Runs", [4, 3], null, "Pitchers" },
         { Usual with { RunsOffTired = 5, TiredSince = 7, Given = new(OnErrors: 4, OnWalks: 4) }, "Tired", [7], null, "Pitchers" },
-        { Usual with { HasScored = false, Turn = Ours, RunsOffTired = 6, Given = new(OnErrors: 4, OnWalks: 4) }, "LeftOnBase", [6, 3], null, "Hitters" },
+        { Usual with { HasScored = false, Turn = Ours, RunsOffTired = 6, Given = new(OnErrors: 4, OnWalks: 4) }, "LeftOnBase", [6, 3, "回裏"], null, "Hitters" },
         { Usual with { RunsOffWeak = 13, HitsAllowed = 23 }, "WeakArms", [23], null, "Pitchers" },
         { Usual with { RunsOffWeak = 13, HitsAllowed = 23, RunsOffTired = 6, TiredSince = 7 }, "Tired", [7], null, "Pitchers" },
+        { Usual with { HasScored = false, Turn = Ours, RunsOffWeak = 4, HitsAllowed = 8, IsGoalMissed = true }, "WeakArms", [8], null, "Pitchers" },
         { Usual with { RunsOffWeak = 5, HitsAllowed = 9 }, "Runs", [4, 3], null, "Pitchers" }, // that can happen to any pitcher
         { Usual with { Turn = Ours, WeakBat = (new(), 4) }, "WeakBat", [null!, 4], null, "Hitters" },
     };

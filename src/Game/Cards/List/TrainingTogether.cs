@@ -3,6 +3,8 @@ namespace Quorvin.Scene;
 /// Trains all starters with one press.
 public static class TrainingTogether
 {
+    const int MostNames = 5;
+
     public static void Train(TeamTraining together, Action done)
     {
         List<CharactersLevelupTask> trainings =
@@ -15,7 +17,7 @@ public static class TrainingTogether
             OnSuccess = () =>
             {
                 AudioManager.I.PlaySe(Sound.LevelUp);
-                string trained = Localize.I.Format("TeamTrained", together.Shares.Count);
+                string trained = Localize.I.Format("TeamTrained", together.NamesUpTo(MostNames));
                 // Explains why the team has gained more than was predicted.
                 int great = trainings.Count(training => training.ResponseLevelupQuality != LevelupQuality.Normal);
                 if (great > 0) trained += $" {Localize.I.Format("TeamTrainedGreat", great)}";

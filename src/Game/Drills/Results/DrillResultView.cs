@@ -85,8 +85,20 @@ public sealed class DrillResultView : DrillPanel<List<ulong>?>
                 (closeButton.Object.Active, repeatButton.Object.Active, finishButton.Object.Active) = (isBulk, !isBulk, !isBulk);
                 ShowWaiting(goesOn ? Player.Drill.KeptWaiting(Screen.FieldView.LastMembers) : []);
                 CreateItem();
+                if (goesOn) NameNewMembers();
             },
         });
+    }
+
+    /// Girls who practice next although they haven't practiced now.
+    void NameNewMembers()
+    {
+        var before = drillInfos.SelectMany(info => info.DrillCharacters).Select(member => member.id).ToHashSet();
+        List<string?> names = [.. Player.Drill.RecommendCharacters(Screen.FieldView.LastMembers).Values.SelectMany(members => members)
+            .Where(member => !before.Contains(member.Id)).Select(member => member.CharacterMaster?.GetCharacterProfile()?.CardName)];
+        if (names.Count == 0) return;
+        others.Value = (others.Object.Active ? $"{others.Value}\n" : "") + Localize.I.Format("DrillNewMembers", Localize.I.List(names));
+        others.Object.Active = true;
     }
 
     /// It would take hours until they could have a place.

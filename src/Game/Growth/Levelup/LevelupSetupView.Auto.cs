@@ -53,8 +53,8 @@ public sealed partial class LevelupSetupView
         }
         int chosen = SelectedMaterials.Sum(stack => stack.amount);
         SelectedMaterials.Clear();      // they must not count towards the missing amount
-        var all = AutoTraining.ForLevel(target, already: TrainingOf(target).Experience);
-        var measured = AutoTraining.Measured(all);
+        int already = TrainingOf(target).Experience;
+        var (all, measured) = (AutoTraining.ForLevel(target, already), AutoTraining.Measured(target, already));
         Select(chosen < measured.Sum(stack => stack.amount) ? measured : all, all);
     }
 

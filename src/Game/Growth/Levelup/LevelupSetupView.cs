@@ -158,7 +158,10 @@ public sealed partial class LevelupSetupView : Component
         if (goal.Target != target.id) goal = GoalOf(target);
         int missing = goal.Level == 0 ? 0 : target.GetTotalExpLevelAt(goal.Level) - target.exp - training.Experience;
         return missing > 0 ? Localize.I.Format("TrainingGoal", goal.Level, goal.Name, missing)
-            : isShare && AnythingChosen ? Localize.I.Get("TrainingRestKept") : "";
+            : isShare && AnythingChosen && AutoTraining.KeptFor(target, SelectedMaterials) is var (girl, dolls)
+                ? Localize.I.Format("TrainingRestKept", girl.ProfileMaster?.CardName,
+                    GiftItem.NameWithAmount($"{GiftableType.Character}", dolls.characterId, dolls.amount))
+            : "";
     }
 
     static (ulong, string, int) GoalOf(Character target) =>

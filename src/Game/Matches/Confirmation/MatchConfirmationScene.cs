@@ -97,7 +97,9 @@ public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmation
         After(TrustBadgeShowingDelay, ShowWhoIsMissing);
         if (TutorialData.GetTutorialFinished() && mode.IsForClub) Run(NameWayToStrength());
         ArgumentForRematch = argument;
-        LuaHelper.Wake();       // loaded now, so that the button doesn't have to wait
+        // Loaded now, so that neither the button nor the match has to wait.
+        LuaHelper.Wake();
+        _ = Context.ResultStore;
         if (World.Drawn) MatchHeadStart.Begin();
         if (argument.RestoreGame) MatchStart(argument);
         else if (!TutorialData.GetTutorialFinished()) GuideThroughTutorial();
@@ -119,10 +121,13 @@ public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmation
         if (strongerLineUp.Object.Active || Player.Mypage.IsNewcomer) yield break;
         strongerNow.Show("MatchConfirmationTrust", Player.CharacterProfiles.ToldGainByDeepening, 0, () => TrustDeepening.DeepenAll(GrowStronger));
         if (strongerNow.Object.Active) yield break;
-        if (WeakStarter is { NextGrowth: { } growing } pitcher && Player.Team.ToldGainBy(growing.After) > 0)
+        if (WeakStarter is { } pitcher)
         {
-            strongerNow.ShowStep(pitcher);
-            yield break;
+            if (pitcher.NextGrowth is { } growing && Player.Team.ToldGainBy(growing.After) > 0) strongerNow.ShowStep(pitcher);
+            else if (Prospect.InsteadOf(pitcher) is { } better) strongerNow.ShowTraining(better);
+            else if (pitcher.Goal != null) strongerNow.ShowAwakening(pitcher);
+            else if (MyPage.ScoutButton.IsAffordable) strongerNow.ShowScouting();
+            if (strongerNow.Object.Active) yield break;
         }
         if ((IsBehind || IsShowdown) && BestTraining.Find() is { IsWorthIt: true } best)
             strongerNow.ShowTraining(best, "MatchConfirmationTraining", GrowStronger);

@@ -1,4 +1,5 @@
 using Quorvin.Match.Data;
+using Quorvin.Match.VictoryCondition;
 
 namespace Quorvin.Scene.MatchResult;
 
@@ -14,8 +15,8 @@ public sealed record Loss
     // limits for a close match and for energy.
     const int ManyRuns = 2, WorthAWord = 8, Close = 2, SpareEnergy = 8, DearEnough = 4;
 
-    // A good pitcher rarely allows this many runs. A team with silent hitters scores no more than the second value. The third is
-    // how many turns without a hit are more than bad luck.
+    // A good pitcher rarely allows this many runs, but the stage's goal may be stricter. A team with silent hitters scores no more
+    // than the second value. The third is how many turns without a hit are more than bad luck.
     const int HitHard = 6, FewRuns = 2, ManyTurns = 3;
 
     public int Behind { get; init; }
@@ -67,6 +68,9 @@ public sealed record Loss
 
     public bool HasScored { get; init; } = true;
 
+    /// The rival has scored more runs than the stage's goal allows.
+    public bool IsGoalMissed { get; init; }
+
     /// How many points the player's team is below the recommended strength. Null if there is no recommendation.
     public int? Short { get; init; }
 
@@ -107,6 +111,7 @@ public sealed record Loss
             WeakBat = match.playerScore <= FewRuns && WeakLinks.InMiddleOfOrder.Find(cell => IsSilent(match, cell.id)) is { } silent
                 ? (silent.Character!, silent.battingOrder) : null,
             HasScored = match.playerScore > 0,
+            IsGoalMissed = StageGoal.Current?.IsMissed(match.rivalScore) == true,
             Short = recommended > 0 ? recommended - match.playerTeam.teamGradeScore : null,
             Gap = match.rivalTeam.teamGradeScore / (double)Math.Max(1, match.playerTeam.teamGradeScore) - 1,
         };
@@ -119,7 +124,7 @@ public sealed record Loss
 
     /// Mistakes of the team are more important than weak players.
     Cause MainCause => GivenAway is not Cause.Other and var given ? given
-        : HasScored && RunsOffWeak >= Math.Max(Behind, HitHard) ? Cause.WeakArms
+        : IsGoalMissed && RunsOffWeak >= ManyRuns || HasScored && RunsOffWeak >= Math.Max(Behind, HitHard) ? Cause.WeakArms
         : WeakBat != null ? Cause.WeakBat : Cause.Other;
 
     /// Without these runs the match wouldn't have been lost, and no single inning cost more. Even one error is enough, because

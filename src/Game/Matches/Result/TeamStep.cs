@@ -18,7 +18,7 @@ public sealed record TeamStep(string Title, string Words, int Gain, Action<Actio
     const double LeastGain = 0.01;
 
     /// First comes a step for the players who caused the defeat, then the step that brings most. Of two equal steps, the free one
-    /// comes first.
+    /// comes first. As long as a pitcher is too weak for the rival, nobody else's training is suggested, like before the match.
     /// <param name="better">The smallest change of the line-up that helps.</param>
     /// <param name="loss">Tells which kind of player the team needs if nobody can improve.</param>
     public static TeamStep? Find(LineUpProposal? better, Loss loss)
@@ -28,21 +28,31 @@ public sealed record TeamStep(string Title, string Words, int Gain, Action<Actio
     }
 
     static TeamStep? FindBest(LineUpProposal? better, Loss loss) => Mend(better, loss.WeakOnes)
-        ?? new[] { better == null ? null : LineUp(better), Trust, Together, Training, Newcomer }.OfType<TeamStep>()
-            .Where(step => step.Gain >= Player.Team.StrengthWith() * LeastGain).MaxBy(step => step.Gain)
+        ?? Best(better == null ? null : LineUp(better), Trust) ?? TrainingOf(loss.WeakArms) ?? Replace(loss.WeakArms)
+        ?? (loss.WeakOnes.Count > 0 && ScoutButton.IsAffordable ? Scout(loss) : null) ?? Best(Together, Training, Newcomer)
         ?? (loss.IsByLateRelief ? new(Localize.I.Get("MatchResultRelief"), loss.Tip!, 0, _ => SceneUtility.ChangeSceneByPath("order/notes"))
-            : CanScout ? Scout(loss)
+            : ScoutButton.IsAffordable ? Scout(loss)
             : !TacticsCommon.IsAnyUnlockable ? null
             : new(Localize.I.Get("MatchResultLearnTactic"), Localize.I.Get("MatchResultStepTactic"), 0, _ => SceneUtility.ChangeSceneByPath("tactic")));
+
+    static TeamStep? Best(params TeamStep?[] steps) => steps.OfType<TeamStep>()
+        .Where(step => step.Gain >= Player.Team.StrengthWith() * LeastGain).MaxBy(step => step.Gain);
 
     static TeamStep Scout(Loss loss) =>
         new(Localize.I.Get("MatchResultScout"), loss.Wanted, 0, _ => SceneUtility.ChangeSceneByPath(ScoutButton.FreePlace ?? "gacha"));
 
-    /// A better player from the bench, training, or the way to an awakening.
+    /// A better player, training, or the way to an awakening.
     static TeamStep? Mend(LineUpProposal? better, IReadOnlyList<Character> weak) => weak.Any(girl => girl.id
         == better?.Substitution?.Replaced?.id) ? LineUp(better!)
-        : weak.Select(TrainingOf).OfType<TeamStep>().Where(step => step.Gain > 0).MaxBy(step => step.Gain)
+        : TrainingOf(weak) ?? Replace(weak)
         ?? (weak.Where(girl => girl.Goal != null).MaxBy(girl => girl.Goal!.Share) is { } next ? AwakeningOf(next, next.Goal!) : null);
+
+    static TeamStep? TrainingOf(IReadOnlyList<Character> weak) =>
+        weak.Select(TrainingOf).OfType<TeamStep>().Where(step => step.Gain > 0).MaxBy(step => step.Gain);
+
+    /// Girls who would be better in their positions after a training.
+    static TeamStep? Replace(IReadOnlyList<Character> weak) => Player.Mypage.IsNewcomer ? null
+        : weak.Select(Prospect.InsteadOf).OfType<Prospect>().MaxBy(prospect => prospect.Gain) is { } better ? Raise(better) : null;
 
     /// That screen tells where to get the missing items.
     static TeamStep AwakeningOf(Character girl, GrowthGoal goal)
@@ -103,18 +113,19 @@ public sealed record TeamStep(string Title, string Words, int Gain, Action<Actio
     }
 
     /// A member of the club who would play if she were trained.
-    static TeamStep? Newcomer => !Player.Mypage.IsNewcomer && Prospect.Find() is var (girl, gain, place)
-        && Player.Team.NameOf(girl, girl.ProfileMaster?.firstName) is var name
-        ? new(Localize.I.Format("MatchResultTrainFor", name), PromiseOf(girl, place, name), gain, _ => CharacterTrainingScene.ChangeScene(girl.id),
-            Spends: true) : null;
+    static TeamStep? Newcomer => !Player.Mypage.IsNewcomer && Prospect.Find() is { } prospect ? Raise(prospect) : null;
+
+    static TeamStep Raise(Prospect prospect)
+    {
+        var (girl, gain, place) = prospect;
+        string? name = Player.Team.NameOf(girl, girl.ProfileMaster?.firstName);
+        return new(Localize.I.Format("MatchResultTrainFor", name), PromiseOf(girl, place, name), gain, _ => CharacterTrainingScene.ChangeScene(girl.id),
+            Spends: true);
+    }
 
     /// If another card of the same girl has this position, she is already a starter.
     static string PromiseOf(Character girl, Position.Index place, string? name) => Player.Team.GetTeamCharacters()
         .Exists(cell => cell.Plays && cell.TargetPosition == place && cell.Character?.CharacterProfileId == girl.CharacterProfileId)
         ? Localize.I.Format("MatchResultStepOutgrow", name, girl.ProfileMaster?.firstName)
         : Localize.I.Format("MatchResultStepTrainFor", name, Position.GetPositionName(place).ToLowerInvariant());
-
-    static MypageIcon? Icon => Player.Mypage.Data?.mypage?.icon;
-
-    static bool CanScout => Icon is { displayFreeGachaIcon: true } or { scoutTickets: > 0 } or { freeWishes: > 0 } || Player.User.User?.Star >= Gacha.GemsForTen;
 }

@@ -4,9 +4,10 @@ namespace Quorvin.Scene.MatchResult;
 
 /// The half that decided a lost match.
 /// <param name="IsOwn">The player's team was at bat, and left this many runners on base.</param>
+/// <param name="IsTop">The visitors were at bat.</param>
 /// <param name="IsByWalked">A runner scored who had been walked intentionally.</param>
 /// <param name="IsWalkOff">It ended with the winning run of the match.</param>
-public sealed record TurningHalf(int Inning, bool IsOwn, int Runs, int LeftOnBase, bool IsByWalked = false, bool IsWalkOff = false)
+public sealed record TurningHalf(int Inning, bool IsOwn, int Runs, int LeftOnBase, bool IsByWalked = false, bool IsWalkOff = false, bool IsTop = false)
 {
     /// A later half counts more than the one that cost the lead if it had this many more runs, and if one swing could still have
     /// tied the match before it.
@@ -25,8 +26,13 @@ public sealed record TurningHalf(int Inning, bool IsOwn, int Runs, int LeftOnBas
         var half = played.SkipWhile(half => half != turn)
             .Where(half => !half.isPlayerTurn && half.Runs >= lost + ClearlyMore && half.StartSituation is not { IsPlayerLosing: true, PointDiff: > OneSwing })
             .MaxBy(half => half.Runs) ?? turn;
+        // Everybody remembers the most runners left on base, and the last of these halves.
+        if (half.isPlayerTurn)
+            half = played.Where(half => half is { isPlayerTurn: true, Runs: 0, EndSituation.NumOfBaseRunner: > 0 })
+                .OrderByDescending(half => half.EndSituation!.NumOfBaseRunner).ThenByDescending(half => half.number).FirstOrDefault() ?? half;
         return new(half.number, half.isPlayerTurn, half.Runs, half.EndSituation!.NumOfBaseRunner, HasWalkedIn(half),
-            half is { isPlayerTurn: false, IsTop: false } && Match.MatchCommon.IsDecidingInning(half.number) && match.IsLose);
+            half is { isPlayerTurn: false, IsTop: false } && Match.MatchCommon.IsDecidingInning(half.number) && match.IsLose,
+            half.IsTop);
     }
 
     // On a walk with full bases, the runner closest to home scores. If there was an error in the half, that is the reason
@@ -52,7 +58,9 @@ public sealed record TurningHalf(int Inning, bool IsOwn, int Runs, int LeftOnBas
         }
     }
 
-    public string Words => IsOwn ? Localize.I.Format(LeftOnBase > 0 ? "MatchResultLostLeftOnBase" : "MatchResultLostQuiet", Inning, LeftOnBase)
+    /// In Japanese, "5回" alone could also mean "five times".
+    public string Words => IsOwn ? Localize.I.Format(LeftOnBase > 0 ? "MatchResultLostLeftOnBase" : "MatchResultLostQuiet", Inning, LeftOnBase,
+            Localize.I.Get(IsTop ? "MatchFieldTop" : "MatchFieldBottom"))
         : Localize.I.Format(Runs == 0 ? "MatchResultLostClose"
             : IsWalkOff ? "MatchResultLostWalkOff"
             : IsByWalked ? "MatchResultLostWalked" : "MatchResultLostRuns", Inning, Runs);

@@ -26,10 +26,14 @@ public static class Feats
         .DistinctBy(pitcher => pitcher.memberId).ToList() is [var only]
         ? only.LastName : (isPlayerTurn ? Game.rivalTeam : Game.playerTeam).SchoolName;
 
-    /// About the hit that ends a no-hitter: praise for the girl of the player's side who deserves it.
-    public static string? OfFirstHit(IUsableAtBat play) => !EndsNoHitter(play) ? null
+    /// About a girl's first hit for the club, or the hit that ends a no-hitter: praise for the girl of the player's side who deserves it.
+    public static string? OfFirstHit(IUsableAtBat play) => IsFirstForClub(play) ? Localize.I.Format("MatchFieldFirstHit", play.Batter.LastName)
+        : !EndsNoHitter(play) ? null
         : play.IsPlayerTurn ? Localize.I.Format("MatchFieldNoHitterBroken", play.Batter.LastName)
         : Localize.I.Format("MatchFieldNoHitterLost", WhoPitchedTo(isPlayerTurn: false));
+
+    static bool IsFirstForClub(IUsableAtBat play) => play.IsPlayerTurn && play.IsHit() && Context.ResultStore.IsFirstMatchOf(play.Batter.memberId)
+        && PlaysOf(isPlayerTurn: true).Count(atBat => atBat.IsHit() && atBat.Batter.memberId == play.Batter.memberId) == 1;
 
     /// A side's first hit, so late that everybody was already thinking of a no-hitter.
     public static bool EndsNoHitter(IUsableAtBat play) =>

@@ -3,7 +3,7 @@ namespace Quorvin.Match.Game.Ui;
 using Quorvin.GUI;
 using Quorvin.Match.Data;
 
-/// A skill with its effect. Inactive skills are dark.
+/// A skill with its effect. Inactive skills are gray.
 public sealed class SkillDetailItem : Component
 {
     [Layout] readonly SkillTitle title = null!;
@@ -14,5 +14,6 @@ public sealed class SkillDetailItem : Component
         title.SetSkill(skill);
         title.SetMask(skill.inActive);
         description.Value = skill.SkillMaster?.description ?? "";
+        description.Color = Theme.Color(skill.inActive ? "ink.textSoft" : "ink.text");
     }
 }

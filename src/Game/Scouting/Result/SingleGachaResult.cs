@@ -9,6 +9,9 @@ public sealed class SingleGachaResult : Component
     Model.Master.Episode? meeting;
     Character? first; // the girl's other card, with which this one can be merged
 
+    /// Cards whose first meeting was watched.
+    readonly HashSet<ulong> met = [];
+
     [Layout] readonly LiveFigure figure = null!;
     [Layout] readonly RarityPlate rarity = null!;
     [Layout] readonly PositionMark position = null!;
@@ -22,10 +25,15 @@ public sealed class SingleGachaResult : Component
 
     protected override void OnCreated()
     {
-        meetingButton.OnOneClick(() => DirarorevMainScene.ChangeScene(new DirarorevParameter
+        meetingButton.OnOneClick(() =>
         {
-            File = meeting!.scriptName, Label = meeting.startLabel, EnableSkipAll = true,
-        }, SceneOption.Additive));
+            met.Add(Shown);
+            meetingButton.Object.Active = false;
+            DirarorevMainScene.ChangeScene(new DirarorevParameter
+            {
+                File = meeting!.scriptName, Label = meeting.startLabel, EnableSkipAll = true,
+            }, SceneOption.Additive);
+        });
         mergeButton.OnOneClick(() => CharacterTrainingScene.ChangeScene(first!.id, [Shown], []));
         trainButton.OnOneClick(() => CharacterTrainingScene.ChangeScene(Shown));
     }
@@ -56,12 +64,13 @@ public sealed class SingleGachaResult : Component
             : other == null ? profile.description : ready != null ? $"{promise.Words}\n{ready}" : promise.Words;
         mergeButton.Object.Find<Text>("label").Key = breaksLimit ? "TrainingBreaksTitle" : "MemberTrain";
         mergeButton.Object.Active = first != null;
-        trainButton.Object.Active = first == null && promise.IsBetter && !ScoutPromise.IsFirstEvening;
+        trainButton.Object.Active = first == null && !ScoutPromise.IsFirstEvening
+            && (promise.IsBetter || character is Character { NextStep: GrowthStep.Training });
         // For a girl whom the club knows, only the gain by the new card is shown.
         best.Object.Parent!.Active = other == null;
         best.Value = $"{promise.Words}\n{ready ?? ScoutPromise.NextOf(card)}";
         // Nobody is met for the first time twice.
-        meeting = isNew && other == null ? Master.Episode.Get(card.firstTimeEncounterEpisodeId) : null;
+        meeting = isNew && other == null && !met.Contains(Shown) ? Master.Episode.Get(card.firstTimeEncounterEpisodeId) : null;
         meetingButton.Object.Active = meeting != null;
     }
 

@@ -91,7 +91,7 @@ sealed class Scouting : Feature
             .Select(group => new ScoutFreebie
             {
                 giftableType = $"{GiftableType.Character}", giftableId = group.Key,
-                amount = group.Count() * c.Content.Record<ScoutPlan>("gachas").darumas,
+                amount = group.Count() * SharedConstants.I.character.broughtDarumas,
             });
 
     /// Only who isn't known in this form yet is new, nor in one that it awakens to.
