@@ -1,5 +1,6 @@
 using System.Collections;
 using Quorvin.Scene.CharacterList;
+using R3;
 
 namespace Quorvin.Scene;
 
@@ -94,7 +95,7 @@ public sealed partial class CharacterListScene : SceneBase<CharacterListScene, C
         listModeFooter.TargetCharacterId = arg.selectedCharacterId;
         if (viewmode == CharacterListViewMode.Default) LevelupSetupView.ClearSelectTab();
         if (viewmode == CharacterListViewMode.LevelupCharacterSelect) filter.ChooseMaterials();
-        EveryFrame(TakeOverFavourite);
+        Own(CharacterDetailDialog.CardChanges.Subscribe(TakeOverLock));
         Run(LateStart());
         MarketingService.TrackEvent(MarketingDefine.TrackEvent.TransToCharacterList);
     }
