@@ -104,7 +104,7 @@ class Club(Team):
 
     # ---- a match
     def rival(self, stage):
-        """the opponent's strength, approximately as in `Fixtures.StrengthOf`"""
+        """the opponent's strength, approximately as in `RivalStrength.Of`"""
         first, number = OPPONENT[stage["matchId"]], stage["id"] % 100
         if stage["id"] in self.cleared or self.date == 1:
             return first

@@ -38,30 +38,30 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
     static readonly SKPaint Replace = new() { BlendMode = SKBlendMode.Src };
 
     readonly SKSurface surface = surface;
-    readonly BoxSet spoiled = new(size);
-    readonly List<DrawItem> touched = [];
+    readonly BoxSet dirty = new(size);      // the areas that have to be redrawn
+    readonly List<DrawItem> itemsToDraw = [];
     readonly Slide slide = new(unit, size);
     List<Entry> before = [], now = [];
     Tiles? tiles;
     readonly BoxSet inked = new(size);      // the areas that aren't empty
-    SKRectI filled, filledBefore;           // the box around all of them
-    SKRectI reach;          // the same for all frames since the last trim
-    int rests;              // skipped frames before this one
-    int next;               // the first entry of the last frame that hasn't appeared in this one yet
-    int busy;               // consecutive frames in which almost everything on it has changed
-    int sliding;            // consecutive frames in which its picture was moved
-    int untilTrim = TrimSoon;       // In frames. The first trim comes soon, because each sheet begins with memory for the whole window, and most need little.
-    bool stale;             // it was drawn directly on the screen, so the surface is outdated
+    SKRectI inkedBox, inkedBoxBefore;       // the box around all of them
+    SKRectI usedBox;            // the same for all frames since the last trim
+    int skippedFrames;          // before this one
+    int nextBefore;             // the first entry of the last frame that hasn't appeared in this one yet
+    int busyFrames;             // consecutive frames in which almost everything on it has changed
+    int slidingFrames;          // consecutive frames in which its picture was moved
+    int framesUntilTrim = TrimSoon;     // The first trim comes soon, because each sheet begins with memory for the whole window, and most need little.
+    bool isOutdated;            // it was drawn directly on the screen, so the surface doesn't show the last frames
 
     /// Its index in the stack, or negative after it has left it.
     public int Number { get; set; }
     public int Count => now.Count;
 
     /// Frames without a change.
-    public int Calm { get; private set; }
+    public int StillFrames { get; private set; }
 
     /// Consecutive frames in which many things were redrawn only because of a change near them.
-    public int Burdened { get; set; }
+    public int BurdenedFrames { get; set; }
 
     /// Some of its memory was released.
     public bool Trimmed { get; private set; }
@@ -69,32 +69,32 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
     /// Things that don't move prevent it from moving the picture of scrolled content.
     public bool Hindered { get; private set; }
 
-    /// <param name="rests">Skipped frames since the last call, in which nothing has changed.</param>
-    public void Begin(int rests)
+    /// <param name="skippedFrames">The frames since the last call, in which nothing has changed.</param>
+    public void Begin(int skippedFrames)
     {
-        this.rests = rests;
-        Calm += rests;
+        this.skippedFrames = skippedFrames;
+        StillFrames += skippedFrames;
         Hindered = false;
         (before, now) = (now, before);
         now.Clear();
-        next = 0;
+        nextBefore = 0;
         slide.Begin();
     }
 
     /// Whether a visual of the last frame may still follow in this one, because nothing behind it has appeared yet.
-    public bool Expects(Visual visual, int index) => index >= next && index < before.Count && before[index].Item.Visual == visual;
+    public bool Expects(Visual visual, int index) => index >= nextBefore && index < before.Count && before[index].Item.Visual == visual;
 
     public void Take(in DrawItem item, int index)
     {
-        while (next < index) spoiled.Add(before[next++].Bounds);
-        var last = before[next++];
-        if (rests > 0) last = last with { Restless = Math.Max(last.Restless - rests, 0) };
+        while (nextBefore < index) dirty.Add(before[nextBefore++].Bounds);
+        var last = before[nextBefore++];
+        if (skippedFrames > 0) last = last with { Restless = Math.Max(last.Restless - skippedFrames, 0) };
         if (last.Item.LooksLike(item) || last.Bounds.IsEmpty && BoundsOf(item).IsEmpty)
             Keep(last with { Item = item, Changed = false, Restless = last.AfterRest, Slides = false });
         else if (slide.Takes(last.Item, item)) Keep(new(item, BoundsOf(item), Changed: false, 0, Slides: true));
         else
         {
-            spoiled.Add(last.Bounds);
+            dirty.Add(last.Bounds);
             Add(item, last.AfterChange);
         }
     }
@@ -120,50 +120,50 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
         // pixels.
         if (!bounds.IsEmpty || restless == 0 && place is { Width: > 0, Height: > 0 }) item.Prepare();
         Keep(new(item, bounds, Changed: true, restless));
-        spoiled.Add(bounds);
+        dirty.Add(bounds);
     }
 
     /// Adds the areas that differ from the last frame.
     public void End(BoxSet changed)
     {
-        while (next < before.Count) spoiled.Add(before[next++].Bounds);
-        if (slide.Moves) SpoilWhatStays();
-        Calm = spoiled.Boxes.Count == 0 ? Calm + 1 : 0;
-        if (slide.Moves && !Hindered) sliding++;
-        else if (!filled.IsEmpty) sliding = 0;      // rows outside of the visible list are only waiting
-        foreach (var place in spoiled.Boxes) changed.Add(place);
+        while (nextBefore < before.Count) dirty.Add(before[nextBefore++].Bounds);
+        if (slide.Moves) MarkWhatStays();
+        StillFrames = dirty.Boxes.Count == 0 ? StillFrames + 1 : 0;
+        if (slide.Moves && !Hindered) slidingFrames++;
+        else if (!inkedBox.IsEmpty) slidingFrames = 0;      // rows outside of the visible list are only waiting
+        foreach (var place in dirty.Boxes) changed.Add(place);
         if (slide.Moves) changed.Add(slide.Box);
-        filledBefore = filled;
-        if (spoiled.Boxes.Count == 0)
+        inkedBoxBefore = inkedBox;
+        if (dirty.Boxes.Count == 0)
         {
-            busy = 0;
+            busyFrames = 0;
             return;
         }
-        Measure();
+        MeasureInk();
         CountBusyFrames();
     }
 
     // Redraws everything that isn't scrolled itself, because it mustn't move along with the picture.
-    void SpoilWhatStays()
+    void MarkWhatStays()
     {
-        Span<SKRectI> places = stackalloc SKRectI[spoiled.Boxes.Count];
-        CollectionsMarshal.AsSpan(spoiled.Boxes).CopyTo(places);
-        foreach (var place in places) spoiled.Add(slide.After(place));
+        Span<SKRectI> places = stackalloc SKRectI[dirty.Boxes.Count];
+        CollectionsMarshal.AsSpan(dirty.Boxes).CopyTo(places);
+        foreach (var place in places) dirty.Add(slide.After(place));
         long again = 0;
         foreach (var entry in now)
             if (!entry.Slides && entry.Bounds.IntersectsWith(slide.Box))
             {
                 var place = SKRectI.Intersect(entry.Bounds, slide.Box);
-                spoiled.Add(place);
-                spoiled.Add(slide.After(entry.Bounds));
+                dirty.Add(place);
+                dirty.Add(slide.After(entry.Bounds));
                 if (!entry.Changed) again += BoxSet.Area(place);        // things that have changed are redrawn anyway
             }
-        spoiled.Add(slide.Bare);
+        dirty.Add(slide.Bare);
         Hindered = again * 8 > BoxSet.Area(slide.Box);
     }
 
     /// A sheet that changes completely in every frame is drawn directly on the screen.
-    public bool NeedsNoSurface => busy > BusyAfter && spoiled.Boxes.Count > 0;
+    public bool NeedsNoSurface => busyFrames > BusyAfter && dirty.Boxes.Count > 0;
 
     /// It covers the previous content of the window completely.
     public bool FillsWindow => !NeedsNoSurface && inked.Boxes is [var box] && box.Size == size;
@@ -174,20 +174,20 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
     {
         if (NeedsNoSurface)
         {
-            stale = true;
-            spoiled.Boxes.Clear();
-            Touch(filled);
-            if (pile == null) painter.Draw(screen, unit, touched);
-            else pile.Add(painter.Record(unit, filled, touched));
+            isOutdated = true;
+            dirty.Boxes.Clear();
+            CollectItems(inkedBox);
+            if (pile == null) painter.Draw(screen, unit, itemsToDraw);
+            else pile.Add(painter.Record(unit, inkedBox, itemsToDraw));
             return;
         }
-        if (stale) Renew();
+        if (isOutdated) StartAnew();
         else if (slide.Moves)
         {
-            slide.Apply(surface, filledBefore);
-            reach = Around(reach, slide.After(filledBefore));
+            slide.Apply(surface, inkedBoxBefore);
+            usedBox = Around(usedBox, slide.After(inkedBoxBefore));
         }
-        if (spoiled.Boxes.Count > 0) Mend(pile);
+        if (dirty.Boxes.Count > 0) RedrawDirty(pile);
         if (now.Count == 0) return;
         if (pile != null)
         {
@@ -203,16 +203,16 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
         }
     }
 
-    void Measure()
+    void MeasureInk()
     {
-        filled = default;
+        inkedBox = default;
         inked.Boxes.Clear();
         foreach (var entry in now)
         {
-            filled = Around(filled, entry.Bounds);
+            inkedBox = Around(inkedBox, entry.Bounds);
             inked.Add(entry.Bounds);
         }
-        reach = Around(reach, filled);
+        usedBox = Around(usedBox, inkedBox);
     }
 
     void CountBusyFrames()
@@ -224,81 +224,81 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
                 seen++;
                 if (entry.Changed) changed++;
             }
-        busy = changed * 10 > seen * 9 ? busy + 1 : 0;
+        busyFrames = changed * 10 > seen * 9 ? busyFrames + 1 : 0;
     }
 
     static SKRectI Around(SKRectI a, SKRectI b) => a.IsEmpty ? b : b.IsEmpty ? a : SKRectI.Union(a, b);
 
-    void Renew()
+    void StartAnew()
     {
-        stale = false;
+        isOutdated = false;
         slide.Begin();      // nothing is left to move, even if the frame is drawn a second time
         surface.Canvas.Save();
-        surface.Canvas.ClipRect(reach);
+        surface.Canvas.ClipRect(usedBox);
         surface.Canvas.Clear();
         surface.Canvas.Restore();
-        spoiled.Boxes.Clear();
-        spoiled.Add(filled);
+        dirty.Boxes.Clear();
+        dirty.Add(inkedBox);
     }
 
     /// Regularly releases the memory of rows that have been empty since the last time.
     public void Trim()
     {
-        if (--untilTrim > 0) return;
-        untilTrim = TrimAfter;
-        var used = stale ? default : Around(reach, filled);     // content that is drawn directly on the screen needs no memory
-        reach = filled;
+        if (--framesUntilTrim > 0) return;
+        framesUntilTrim = TrimAfter;
+        var used = isOutdated ? default : Around(usedBox, inkedBox);     // content that is drawn directly on the screen needs no memory
+        usedBox = inkedBox;
         if (used.Height == size.Height) return;
         using var pixels = surface.PeekPixels();
         Trimmed |= Pixels.GiveBack(pixels, 0, used.Top) | Pixels.GiveBack(pixels, used.Bottom, size.Height);
     }
 
-    void Mend(Pile? pile)
+    void RedrawDirty(Pile? pile)
     {
         int bystanders = 0, all = 0;
         bool large = false;
-        foreach (var spot in spoiled.Boxes)
+        foreach (var spot in dirty.Boxes)
         {
             // Areas that were always empty aren't cleared, because the system would have to provide memory for them.
-            var place = SKRectI.Intersect(spot, reach);
+            var place = SKRectI.Intersect(spot, usedBox);
             if (place.IsEmpty) continue;
-            int untouched = Touch(place);
-            DrawAnew(place, pile);
+            int untouched = CollectItems(place);
+            RedrawBox(place, pile);
             all += untouched;
             // In small areas, redrawing is cheaper than another sheet, unless there are very many things in all such areas.
-            if (BoxSet.Area(place) * SmallPart < BoxSet.Area(filled)) continue;
+            if (BoxSet.Area(place) * SmallPart < BoxSet.Area(inkedBox)) continue;
             (large, bystanders) = (true, bystanders + untouched);
         }
-        spoiled.Boxes.Clear();
+        dirty.Boxes.Clear();
         if (all >= BurdenInAll) (large, bystanders) = (true, all);
-        if (large) Burdened = bystanders >= BurdenInLarge ? Burdened + 1 : 0;
+        if (large) BurdenedFrames = bystanders >= BurdenInLarge ? BurdenedFrames + 1 : 0;
     }
 
-    void DrawAnew(SKRectI place, Pile? pile)
+    void RedrawBox(SKRectI place, Pile? pile)
     {
-        if (pile != null && (pile.IsLarge || touched.Count >= WorthSharing) && !touched.TrueForAll(item => item.Visual.Sparse))
+        if (pile != null && (pile.IsLarge || itemsToDraw.Count >= WorthSharing) && !itemsToDraw.TrueForAll(item => item.Visual.Sparse))
         {
-            pile.Mend(tiles ??= Tiles.Of(surface), painter.Record(unit, place, touched), place);
+            pile.Mend(tiles ??= Tiles.Of(surface), painter.Record(unit, place, itemsToDraw), place);
             return;
         }
         var canvas = surface.Canvas;
         canvas.Save();
         canvas.ClipRect(place);
         canvas.Clear();
-        painter.Draw(canvas, unit, touched);
+        painter.Draw(canvas, unit, itemsToDraw);
         canvas.Restore();
     }
 
-    // Marks everything that is visible there. Returns how many of the things haven't changed themselves; large ones count several
+    // Finds everything that is visible there. Returns how many of the things haven't changed themselves; large ones count several
     // times.
-    int Touch(SKRectI place)
+    int CollectItems(SKRectI place)
     {
         int bystanders = 0;
-        touched.Clear();
+        itemsToDraw.Clear();
         for (int i = FirstSeen(place); i < now.Count; i++)
             if (now[i] is var entry && entry.Bounds.IntersectsWith(place))
             {
-                touched.Add(entry.Item);
+                itemsToDraw.Add(entry.Item);
                 if (!entry.Changed)
                     bystanders += 1 + (int)(WeightOfWindow * BoxSet.Area(SKRectI.Intersect(entry.Bounds, place)) / BoxSet.Area(SKRectI.Create(size)));
             }
@@ -314,21 +314,21 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
     }
 
     /// Whether both can be merged without redrawing anything.
-    public bool CanJoin(Sheet next, int calm) => !stale && !next.stale
-        && (Calm >= calm && next.Calm >= calm || sliding >= calm && next.sliding >= calm && slide.Box == next.slide.Box);
+    public bool CanJoin(Sheet next, int frames) => !isOutdated && !next.isOutdated
+        && (StillFrames >= frames && next.StillFrames >= frames || slidingFrames >= frames && next.slidingFrames >= frames && slide.Box == next.slide.Box);
 
     /// Takes over the content of the sheet in front of this one.
     public void Join(Sheet next)
     {
-        next.Print(surface.Canvas);
+        next.CopyTo(surface.Canvas);
         foreach (var entry in next.now) Keep(entry);
-        filled = Around(filled, next.filled);
-        reach = Around(reach, filled);
+        inkedBox = Around(inkedBox, next.inkedBox);
+        usedBox = Around(usedBox, inkedBox);
         foreach (var place in next.inked.Boxes) inked.Add(place);
     }
 
     // Without a graphics card, Skia would copy all pixels first.
-    void Print(SKCanvas canvas)
+    void CopyTo(SKCanvas canvas)
     {
         using var pixels = surface.PeekPixels();
         if (pixels == null)
@@ -341,28 +341,28 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
     }
 
     /// Moves everything from an index on to another sheet.
-    public void Cut(int from, Sheet to)
+    public void MoveItemsTo(int from, Sheet to)
     {
         for (int i = from; i < now.Count; i++)
         {
-            spoiled.Add(now[i].Bounds);
+            dirty.Add(now[i].Bounds);
             to.Add(now[i].Item, now[i].Restless);
         }
         now.RemoveRange(from, now.Count - from);
-        to.Measure();
+        to.MeasureInk();
     }
 
     /// The longest range of constantly changing things, including everything inside the same effects.
-    public Range Mover()
+    public Range RestlessRange()
     {
-        var (from, count) = RestlessStretch().GetOffsetAndLength(now.Count);
+        var (from, count) = LargestRestlessRange().GetOffsetAndLength(now.Count);
         int end = from + count;
         while (from > 0 && count > 0 && !SheetStack.MayPart(now[from - 1].Item, now[from].Item)) from--;
         while (end < now.Count && count > 0 && !SheetStack.MayPart(now[end - 1].Item, now[end].Item)) end++;
         return from..end;
     }
 
-    Range RestlessStretch()
+    Range LargestRestlessRange()
     {
         if (Hindered) return now.FindIndex(entry => entry.Slides)..(now.FindLastIndex(entry => entry.Slides) + 1);
         var (found, largest) = (0..0, 0L);
@@ -378,12 +378,12 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
     }
 
     /// Releases its surface for another sheet. Objects that were on it may still refer to this sheet, but not to the surface.
-    public SKSurface Leave()
+    public SKSurface ReleaseSurface()
     {
         Number = -1;
         tiles?.Dispose();
         foreach (var entries in (List<Entry>[])[before, now]) entries.Clear();
-        touched.Clear();
+        itemsToDraw.Clear();
         return surface;
     }
 }

@@ -10,7 +10,7 @@ sealed class SheetStack(Func<SKSizeI, SKSurface> newSurface, bool software, SKSi
     const int JoinAfter = 30, SplitAfter = 5, WorthASheet = 4;
 
     readonly List<Sheet> sheets = [];
-    int rests;
+    int skippedFrames;
     readonly SpareSurfaces spares = new(() => newSurface(size), ahead: software);
     readonly Pile? pile = software ? new() : null;
     readonly ItemPainter painter = software ? new(Plate.Paint) : new((width, height, draw) => Paint(newSurface(new(width, height)), draw));
@@ -28,8 +28,8 @@ sealed class SheetStack(Func<SKSizeI, SKSurface> newSurface, bool software, SKSi
     /// Puts the frame's list onto the sheets, and adds the areas that differ from the last frame.
     public void Update(List<DrawItem> items, BoxSet changed)
     {
-        foreach (var sheet in sheets) sheet.Begin(rests);
-        rests = 0;
+        foreach (var sheet in sheets) sheet.Begin(skippedFrames);
+        skippedFrames = 0;
         int at = 0, fresh = FreshFrom(items);
         for (int i = 0; i < items.Count; i++)
         {
@@ -49,7 +49,7 @@ sealed class SheetStack(Func<SKSizeI, SKSurface> newSurface, bool software, SKSi
     }
 
     /// Replaces an update if the list hasn't changed since the last frame.
-    public void Rest() => rests++;
+    public void Rest() => skippedFrames++;
 
     // Another stack may have shown the visual before.
     bool Holds([NotNullWhen(true)] Sheet? sheet) => sheet != null && sheet.Number >= 0 && sheet.Number < sheets.Count && sheets[sheet.Number] == sheet;
@@ -102,7 +102,7 @@ sealed class SheetStack(Func<SKSizeI, SKSurface> newSurface, bool software, SKSi
                 Remove(i);
                 return;
             }
-            else if (sheets[i].Hindered || sheets[i].Burdened >= SplitAfter)
+            else if (sheets[i].Hindered || sheets[i].BurdenedFrames >= SplitAfter)
             {
                 Split(i);
                 return;
@@ -119,7 +119,7 @@ sealed class SheetStack(Func<SKSizeI, SKSurface> newSurface, bool software, SKSi
 
     void Remove(int at)
     {
-        var surface = sheets[at].Leave();
+        var surface = sheets[at].ReleaseSurface();
         if (sheets[at].Trimmed) surface.Dispose();
         else spares.Keep(surface);
         sheets.RemoveAt(at);
@@ -128,16 +128,16 @@ sealed class SheetStack(Func<SKSizeI, SKSurface> newSurface, bool software, SKSi
 
     void Split(int at)
     {
-        sheets[at].Burdened = 0;
-        var (from, count) = sheets[at].Mover().GetOffsetAndLength(sheets[at].Count);
+        sheets[at].BurdenedFrames = 0;
+        var (from, count) = sheets[at].RestlessRange().GetOffsetAndLength(sheets[at].Count);
         if (count == 0) return;
-        if (from + count < sheets[at].Count) sheets[at].Cut(from + count, sheets[Insert(at + 1)]);
-        if (from > 0) sheets[at].Cut(from, sheets[Insert(at + 1)]);
+        if (from + count < sheets[at].Count) sheets[at].MoveItemsTo(from + count, sheets[Insert(at + 1)]);
+        if (from > 0) sheets[at].MoveItemsTo(from, sheets[Insert(at + 1)]);
     }
 
     public void Dispose()
     {
-        foreach (var sheet in sheets) sheet.Leave().Dispose();
+        foreach (var sheet in sheets) sheet.ReleaseSurface().Dispose();
         sheets.Clear();
         spares.Dispose();
         pile?.Dispose();

@@ -41,7 +41,8 @@ sealed class Composer
     readonly int? number;
     readonly Composition picture;
     readonly bool looksRound;
-    string outfit, set;
+    string outfit;
+    string headSet;         // the parts of the head for this view, or for a head that looks aside
     Look look;
 
     Composer(CharacterKit kit, Shot shot)
@@ -51,20 +52,10 @@ sealed class Composer
         build = kit.BuildOf(person);
         features = shot.View == View.Small ? kit.FeaturesOf(person).Small : kit.FeaturesOf(person);
         number = shot.HidesNumber ? null : shot.Number ?? person.Number;
-        pose = shot.Pose ?? shot.View switch { View.Bust => person.Look.Arms, View.Small => "stand", _ => "bat" };
-        bool turns = HandsAreOpposite, mirrored = shot.View != View.Bust && (shot.Mirrored ?? turns);
-        if (shot.View == View.CloseUp && mirrored != turns && rules.Closeup.Poses.ContainsKey(pose + OtherHand)) pose += OtherHand;
-        if (shot.View == View.CloseUp && rules.Closeup.Poses.GetValueOrDefault(pose)?.Hand is { } hand)
-        {
-            // Her arms are mirrored for the other hand, while her face stays as it is.
-            mirrored = (person.Throws == "L") != (hand == "L");
-            looksRound = mirrored != (shot.Mirrored ?? false);
-        }
         look = person.Look;
-        // The kit has only one drawing of an apron, so all who wear one have the same pose.
-        if (shot.View == View.Bust && kit.ArmsOf(person, pose) is var own && Find("bustBody", ("outfit", outfit), ("arms", own)) != null) pose = own;
+        headSet = shot.View switch { View.Bust => "bust", View.Small => "sd", _ => "turn" };
+        (pose, bool mirrored, looksRound) = PoseForHer(shot.Pose ?? shot.View switch { View.Bust => look.Arms, View.Small => "stand", _ => "bat" });
         if (shot.Wear != null) look = Wearing(shot.Wear);
-        set = shot.View switch { View.Bust => "bust", View.Small => "sd", _ => "turn" };
         var uniform = shot.Uniform ?? kit.UniformOf(person);
         var (box, seen) = (Box(), shot.Seen);
         seen?.Offset(box.Location);
@@ -112,8 +103,26 @@ sealed class Composer
     /// Small figures and close-ups of left-handers are mirrored for actions with the hands.
     public static bool IsMirrored(CharacterKit kit, Shot shot) => new Composer(kit, shot).picture.Mirrored;
 
+    /// The drawing of the pose that suits her hands, whether it is mirrored, and whether her face then looks to the other side.
+    (string Pose, bool IsMirrored, bool LooksRound) PoseForHer(string pose)
+    {
+        if (shot.View == View.Bust)
+        {
+            // The kit has only one drawing of an apron, so all who wear one have the same pose.
+            string own = kit.ArmsOf(person, pose);
+            return (Find("bustBody", ("outfit", outfit), ("arms", own)) != null ? own : pose, false, false);
+        }
+        bool turns = IsForOtherHand(pose), mirrored = shot.Mirrored ?? turns;
+        if (shot.View != View.CloseUp) return (pose, mirrored, false);
+        if (mirrored != turns && rules.Closeup.Poses.ContainsKey(pose + OtherHand)) pose += OtherHand;
+        if (rules.Closeup.Poses.GetValueOrDefault(pose)?.Hand is not { } hand) return (pose, mirrored, false);
+        // Her arms are mirrored for the other hand, while her face stays as it is.
+        mirrored = (person.Throws == "L") != (hand == "L");
+        return (pose, mirrored, mirrored != (shot.Mirrored ?? false));
+    }
+
     // The kit draws right-handers. Only actions with the hands are mirrored: a left-hander runs like everyone else. Switch-hitters bat left-handed.
-    bool HandsAreOpposite => pose.Replace("behind-", "").Split('-')[0] switch
+    bool IsForOtherHand(string pose) => pose.Replace("behind-", "").Split('-')[0] switch
     {
         "bat" or "swing" or "bunt" => person.Bats is "L" or "S",
         "pitch" or "throw" or "catch" or "wait" or "dive" => person.Throws == "L",
@@ -157,7 +166,7 @@ sealed class Composer
         if (gaze != 0)
         {
             // She turns from the hips up: the shoulders lean back, and the chin follows her gaze.
-            set = "turn";
+            headSet = "turn";
             var lean = CreateRotationDegrees(-Lean * gaze, middle, ground - Height * build.Body + Waist);
             (body, shoulders) = (lean.PreConcat(body), lean.PreConcat(shoulders));
         }
@@ -344,7 +353,7 @@ sealed class Composer
         }
     }
 
-    float MiddleOfFace => set switch
+    float MiddleOfFace => headSet switch
     {
         "sd" => rules.Sd.Anchor.Chin[0],
         "turn" => rules.Bust.Anchor.Neck[0] + rules.Bust.Face.Turned,
@@ -356,7 +365,7 @@ sealed class Composer
         string path = rules.Paths[key];
         foreach (var (name, value) in choices) path = path.Replace($"{{{name}}}", value);
         return kit.Part(path
-            .Replace("{set}", set)
+            .Replace("{set}", headSet)
             .Replace("{head}", look.Head).Replace("{back}", look.Back).Replace("{front}", look.Front).Replace("{eyes}", look.Eyes)
             .Replace("{brows}", look.Brows).Replace("{mouth}", look.Mouth).Replace("{cheeks}", look.Cheeks));
     }

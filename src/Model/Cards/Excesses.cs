@@ -94,7 +94,9 @@ public class Excesses
     }
 
     /// The format for requests.
-    public Dictionary<string, int> ToParam() => new()
+    public Dictionary<string, int> ToParam() => ToParam(meet, power, agility, defence, ballSpeed, accuracy, stamina);
+
+    public static Dictionary<string, int> ToParam(int meet, int power, int agility, int defence, int ballSpeed, int accuracy, int stamina) => new()
     {
         [nameof(meet)] = meet,
         [nameof(power)] = power,

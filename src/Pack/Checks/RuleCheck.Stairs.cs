@@ -22,7 +22,7 @@ sealed partial class RuleCheck
         foreach (var row in content.Table<OrivelleStairsGameStageTeamGradeScoreRecommendation>())
         {
             int rival = Fixtures.SchoolOf(content, content.Table<OrivelleStairsGameStage>().Get(row.gameStageId)!).strength;
-            if (content.Table<TeamGradeScore>().Last(rank => rank.minimumGradeScore <= Fixtures.Recommended(rival)).id != row.teamGradeScoreId)
+            if (content.Table<TeamGradeScore>().Last(rank => rank.minimumGradeScore <= RivalStrength.Recommended(rival)).id != row.teamGradeScoreId)
                 Fault<OrivelleStairsGameStageTeamGradeScoreRecommendation>(row.id,
                     "that isn't the rank that beats who waits there: run tools/strength.py", faults);
         }

@@ -63,6 +63,25 @@ public sealed class CompetitionRoadTests : IDisposable
         Await<CompetitionConfirmationScene>();
     }
 
+    IEnumerable<ChallengeTagItemSquare> Squares => game.Roots.SelectMany(root => root.AllInChildren<ChallengeTagItemSquare>());
+
+    void Press(ChallengeTagItemSquare square)
+    {
+        game.Host.World.Pointer.Tap(square.Object.Find("button")!);
+        game.Host.Seconds(0.8f);
+    }
+
+    void ChooseTags()
+    {
+        Tap("tagReviewButton");     // without tags, there is no question about them
+        Tap("allAtOnceButton");
+        var tags = Squares.ToDictionary(square => square.Tag.id);
+        foreach (int tag in new[] { 2, 4, 6 }) Press(tags[tag]);     // two of them exclude each other
+        Assert.Equal([2, 6], tags.Values.Where(square => square.IsSelected).Select(square => square.Tag.id));
+        Tap("okButton");
+        Tap("nextButton");
+    }
+
     [Fact]
     public void The_first_evening_leads_from_the_map_into_a_match_and_back()
     {
@@ -75,17 +94,7 @@ public sealed class CompetitionRoadTests : IDisposable
         Assert.Equal(5, Status.TodayRemainMatchCount);
 
         GoToMatch();
-        Tap("tagReviewButton");     // without tags, there is no question about them
-        Tap("allAtOnceButton");
-        var tags = Squares().ToDictionary(square => square.Tag.id);
-        foreach (int tag in new[] { 2, 4, 6 })     // two of them exclude each other
-        {
-            game.Host.World.Pointer.Tap(tags[tag].Object.Find("button")!);
-            game.Host.Seconds(0.8f);
-        }
-        Assert.Equal([2, 6], tags.Values.Where(square => square.IsSelected).Select(square => square.Tag.id));
-        Tap("okButton");
-        Tap("nextButton");
+        ChooseTags();
         int points = Status.Point;
         Tap("targetButton");
         game.Until(() => game.Shows<MatchAnimationScene>());
@@ -101,9 +110,21 @@ public sealed class CompetitionRoadTests : IDisposable
         Await<CompetitionTopScene>();
         game.Send(new ItemsTask());
         Assert.Equal((10, 10), (medals, Player.Competition.CurrentCompetition!.MedalCount));
-
-        // The selected tags are still there, and Escape leaves without a change.
         GoToMatch();
+        Assert.Single(game.Host.Find("tagPages").AllInChildren<Toggle>());      // the selected tags are still there
+    }
+
+    [Fact]
+    public void Tags_stay_selected_until_the_player_changes_them()
+    {
+        Enter(12, new { month = March, region = 1, points = 1512, bestClass = 7, played = 9, counted = 9 });
+        GoToMatch();
+        ChooseTags();
+        BackActionManager.I.BackAction();
+        Await<CompetitionTopScene>();
+        GoToMatch();
+
+        // Escape leaves without a change.
         Assert.Single(game.Host.Find("tagPages").AllInChildren<Toggle>());
         Tap("clearButton");
         BackActionManager.I.BackAction();
@@ -118,10 +139,8 @@ public sealed class CompetitionRoadTests : IDisposable
                 Assert.NotNull(game.Host.World.DrawList.At(new(x, y))?.InParents<ChallengeTagPages>());
 
         // A place that refuses a tag because of a neighbor says so.
-        game.Host.World.Pointer.Tap(Squares().Last().Object.Find("button")!);
-        game.Host.Seconds(0.8f);
-        game.Host.World.Pointer.Tap(Squares().First(square => square.Tag.id == 6).Object.Find("button")!);
-        game.Host.Seconds(0.8f);
+        Press(Squares.Last());
+        Press(Squares.First(square => square.Tag.id == 6));
         var ok = game.Host.Find("okButton").Get<Button>()!;
         Assert.Equal((false, Localize.I.Get("CompetitionTagTaken")), (ok.Interactable, ok.Get<Hint>()!.WhyNot));
         Assert.Contains(Localize.I.Get("CompetitionTagTaken"), game.Host.Find("limitDescription").Get<Text>()!.Value);
@@ -135,8 +154,6 @@ public sealed class CompetitionRoadTests : IDisposable
         Tap("orderConfirmButton");
         Await<CompetitionConfirmationScene>();
         Assert.Null(game.Host.World.DrawList.At(new(Screen.Width / 2, Screen.Height / 2))?.InParents<ChallengeTagPages>());
-
-        IEnumerable<ChallengeTagItemSquare> Squares() => game.Roots.SelectMany(root => root.AllInChildren<ChallengeTagItemSquare>());
     }
 
     [Fact]

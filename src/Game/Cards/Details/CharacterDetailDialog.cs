@@ -27,7 +27,7 @@ public sealed class CharacterDetailDialog : DialogBase<CharacterDetailDialog, Ch
     /// The server refuses to unlock a favorite that is in use.
     static readonly List<Reason> HandlingErrorCodes = [Reason.StaysLocked];
 
-    static readonly PerWorld<ICharacter?> LastChanged = new(() => null);
+    static readonly PerWorld<Subject<ICharacter>> Changes = new(() => new());
 
     readonly HashSet<TabMode> filled = [];
 
@@ -62,8 +62,8 @@ public sealed class CharacterDetailDialog : DialogBase<CharacterDetailDialog, Ch
     DisplayMode mode;
     bool isShowPitcherStatus;
 
-    /// The card that the list behind the dialog has to refresh. Reading it clears it.
-    public static ICharacter? ChangedCard { get => LastChanged.Value; set => LastChanged.Value = value; }
+    /// Reports a card that was locked, unlocked or chosen for the home screen, for the list behind the dialog.
+    public static Observable<ICharacter> CardChanges => Changes.Value;
 
     Model.Master.Character Picture => character.SkinCharacter ?? character.CharacterMaster!;
 
@@ -192,6 +192,6 @@ public sealed class CharacterDetailDialog : DialogBase<CharacterDetailDialog, Ch
     void Changed()
     {
         ShowButtons();
-        ChangedCard = character;
+        Changes.Value.OnNext(character);
     }
 }

@@ -105,17 +105,12 @@ public sealed partial class CharacterListScene
         if (trustedCharacterid != Favourite) RefreshCharacterList();
     }
 
-    /// The card may have been locked or unlocked in its details.
-    void TakeOverFavourite()
+    void TakeOverLock(ICharacter changed)
     {
-        if (CharacterDetailDialog.ChangedCard is not { } changed) return;
-        if (gridViewController.FindCharacterListStatus(changed.Id)?.Chara is { } shown && IsOpen(shown))
-        {
-            shown.favorite = changed.Favorite;
-            lockModeFooter.UpdateFavoriteState(changed.Id, changed.Favorite);
-            CurrentFooter.OnUpdateLockFlag();
-        }
-        CharacterDetailDialog.ChangedCard = null;
+        if (gridViewController.FindCharacterListStatus(changed.Id)?.Chara is not { } shown || !IsOpen(shown)) return;
+        shown.favorite = changed.Favorite;
+        lockModeFooter.UpdateFavoriteState(changed.Id, changed.Favorite);
+        CurrentFooter.OnUpdateLockFlag(changed);
     }
 
     /// Girls with a place in the team can only be looked at or locked.

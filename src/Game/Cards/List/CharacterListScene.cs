@@ -1,5 +1,6 @@
 using System.Collections;
 using Quorvin.Scene.CharacterList;
+using R3;
 
 namespace Quorvin.Scene;
 
@@ -31,11 +32,12 @@ public sealed partial class CharacterListScene : SceneBase<CharacterListScene, C
         [CharacterListViewMode.LevelupCharacterSelect] = "CharaLevelupCharacterSelectTitle",
     };
 
-    static readonly PerWorld<CharacterListViewMode> Wanted = new(() => default);
-
     readonly Dictionary<CharacterListViewMode, CharacterListViewFooter> characterListViewFooters = [];
     Argument arg = new();
     CharacterListViewMode viewmode;
+
+    /// The mode for the return from a screen on top of this one. Null if it stays the same.
+    CharacterListViewMode? modeAfterReturn;
 
     [Layout] readonly CommonHeader commonHeader = null!;
     [Layout] readonly SceneObject lockSellButtonRootObject = null!;
@@ -49,9 +51,6 @@ public sealed partial class CharacterListScene : SceneBase<CharacterListScene, C
     [Layout] readonly LevelupCharacterSelectModeFooter levelupModeFooter = null!;
     [Layout] readonly Button materialButton = null!, turnButton = null!;
     [Layout] readonly AddCharacterCapacityButton addCharacterCapacityButton = null!;
-
-    /// A screen on top of this one sets the mode that the list has when the player comes back.
-    public static CharacterListViewMode WantedMode { get => Wanted.Value; set => Wanted.Value = value; }
 
     public Argument GetArg => arg;
 
@@ -81,9 +80,9 @@ public sealed partial class CharacterListScene : SceneBase<CharacterListScene, C
         addCharacterCapacityButton.SetAfterAddCapacityCallback(UpdateCharacterNum);
         lockButton.Set(on => SetViewMode(on ? CharacterListViewMode.Lock : CharacterListViewMode.Default, isRefresh: false));
         sellButton.Set(on => SetViewMode(on ? CharacterListViewMode.Sell : CharacterListViewMode.Default, isRefresh: false));
-        materialButton.OnOneClick(() => MaterialCharacterListScene.Open(viewmode == CharacterListViewMode.Sell
-            ? MaterialCharacterListScene.ViewMode.SellSelect
-            : MaterialCharacterListScene.ViewMode.List));
+        materialButton.OnOneClick(() => MaterialCharacterListScene.Open(
+            viewmode == CharacterListViewMode.Sell ? MaterialCharacterListScene.ViewMode.SellSelect : MaterialCharacterListScene.ViewMode.List,
+            onReturn: mode => modeAfterReturn = mode));
         turnButton.OnOneClick(gridViewController.Get<ListItemRectangularStatusMode>()!.NextStatusMode);
         BindList();
         objAnimated.SetVisibility(false);
@@ -92,11 +91,11 @@ public sealed partial class CharacterListScene : SceneBase<CharacterListScene, C
     protected override void SceneStart(Argument? argument)
     {
         arg = argument ?? new();
-        viewmode = WantedMode = arg.mode = Known(arg.mode);
+        viewmode = arg.mode = Known(arg.mode);
         listModeFooter.TargetCharacterId = arg.selectedCharacterId;
         if (viewmode == CharacterListViewMode.Default) LevelupSetupView.ClearSelectTab();
         if (viewmode == CharacterListViewMode.LevelupCharacterSelect) filter.ChooseMaterials();
-        EveryFrame(TakeOverFavourite);
+        Own(CharacterDetailDialog.CardChanges.Subscribe(TakeOverLock));
         Run(LateStart());
         MarketingService.TrackEvent(MarketingDefine.TrackEvent.TransToCharacterList);
     }
@@ -127,7 +126,7 @@ public sealed partial class CharacterListScene : SceneBase<CharacterListScene, C
         // Cards are stacked only in the default mode.
         isRefresh |= CharacterListViewMode.Default == nextMode != (CharacterListViewMode.Default == viewmode);
         CurrentFooter.OnModeExit();
-        viewmode = WantedMode = nextMode;
+        viewmode = nextMode;
         gridViewController.ClearAllTargetObject();
         CurrentFooter.OnModeEnter();
         if (isRefresh) RefreshCharacterList();
@@ -158,7 +157,8 @@ public sealed partial class CharacterListScene : SceneBase<CharacterListScene, C
     public override void Unmask()
     {
         RefreshCards();
-        if (WantedMode != viewmode) SetViewMode(WantedMode, isRefresh: false);
+        if (modeAfterReturn is { } mode && mode != viewmode) SetViewMode(mode, isRefresh: false);
+        modeAfterReturn = null;
         base.Unmask();
     }
 

@@ -30,6 +30,6 @@ public abstract class CharacterListViewFooter : Component
     public virtual void OnCharacterListChangeEnded() { }
     public virtual void OnBack() { }
 
-    /// Called when a card was locked or unlocked elsewhere.
-    public virtual void OnUpdateLockFlag() => decoration?.Refresh();
+    /// Called when a card was locked or unlocked in its details.
+    public virtual void OnUpdateLockFlag(ICharacter changed) => decoration?.Refresh();
 }

@@ -57,11 +57,11 @@ public abstract class CharacterSelectFooter : CharacterListViewFooter
     }
 
     /// Deselects cards that have just become unselectable: the player could no longer do it.
-    public override void OnUpdateLockFlag()
+    public override void OnUpdateLockFlag(ICharacter changed)
     {
         selector.Remove(character => !CanSelect(character));
         ShowSelection();
-        base.OnUpdateLockFlag();
+        base.OnUpdateLockFlag(changed);
     }
 
     public void ClearSelectedState()

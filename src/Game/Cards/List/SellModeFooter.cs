@@ -25,10 +25,10 @@ public sealed class SellModeFooter : CharacterSelectFooter
     }
 
     /// A card that was locked in its details can't be sold.
-    public override void OnUpdateLockFlag()
+    public override void OnUpdateLockFlag(ICharacter changed)
     {
-        if (CharacterDetailDialog.ChangedCard is { } changed) selector.RemoveSelectedItem(changed.Id);
-        base.OnUpdateLockFlag();
+        selector.RemoveSelectedItem(changed.Id);
+        base.OnUpdateLockFlag(changed);
     }
 
     protected override bool CanSelect(Character character) => PlayerClubLife.I.MayLeave(character);

@@ -10,7 +10,8 @@ public sealed class MaterialCharacterListScene : SceneBase<MaterialCharacterList
 {
     public enum ViewMode { List, SellSelect }
 
-    public sealed record Argument(ViewMode Mode);
+    /// <param name="OnReturn">Gets the mode that the player has chosen for the list of members, which is the screen below this one.</param>
+    public sealed record Argument(ViewMode Mode, Action<CharacterListViewMode> OnReturn);
 
     const int MaxSelectCount = 10;
 
@@ -26,6 +27,7 @@ public sealed class MaterialCharacterListScene : SceneBase<MaterialCharacterList
     readonly List<MaterialListItem> selectedItems = [];
 
     ViewMode mode;
+    Argument? argument;
 
     [Layout] readonly CommonHeader commonHeader = null!;
     [Layout] readonly MaterialSelectGridViewController gridView = null!;
@@ -33,7 +35,7 @@ public sealed class MaterialCharacterListScene : SceneBase<MaterialCharacterList
     [Layout] readonly MaterialSellModeFooter sellFooter = null!;
     [Layout] readonly MaterialListModeFooter listFooter = null!;
 
-    public static void Open(ViewMode mode) => ChangeScene(new Argument(mode), SceneOption.Additive);
+    public static void Open(ViewMode mode, Action<CharacterListViewMode> onReturn) => ChangeScene(new Argument(mode, onReturn), SceneOption.Additive);
 
     protected override void OnCreated()
     {
@@ -44,13 +46,16 @@ public sealed class MaterialCharacterListScene : SceneBase<MaterialCharacterList
         });
         commonHeader.FilteringButton.Button.OnOneClick(() => MaterialCharacterSortDialog.OpenAsObservable(listOrder).Subscribe(_ => Arrange()));
         listFooter.OnSell += () => SetState(ViewMode.SellSelect);
+        listFooter.OnMembers += () => ReturnTo(CharacterListViewMode.Default);
         sellFooter.OnLook += () => SetState(ViewMode.List);
+        sellFooter.OnMembers += () => ReturnTo(CharacterListViewMode.Sell);
         sellFooter.OnSold += SetMaterialList;
         sellFooter.OnClear += ClearSelectItems;
     }
 
     protected override void SceneStart(Argument? argument)
     {
+        this.argument = argument;
         listOrder.LoadPrefs();
         if (Player.MaterialCharacter.IsValid()) Begin();
         else LevelupSetupView.UpdatePossessionMaterials(Begin);
@@ -122,10 +127,9 @@ public sealed class MaterialCharacterListScene : SceneBase<MaterialCharacterList
 
     public override void SceneBackKeyDelegate() => ReturnTo(CharacterListViewMode.Default);
 
-    /// The list of members is the screen below this one.
-    public static void ReturnTo(CharacterListViewMode mode)
+    void ReturnTo(CharacterListViewMode mode)
     {
-        CharacterListScene.WantedMode = mode;
+        argument?.OnReturn(mode);
         SceneManager.I.ChangePrevious();
     }
 }

@@ -1,5 +1,3 @@
-using Quorvin.Scene.CharacterList;
-
 namespace Quorvin.Scene;
 
 /// Switches from looking at materials to selling them, or back to the members.
@@ -7,11 +5,11 @@ public sealed class MaterialListModeFooter : Component
 {
     [Layout] readonly Button playerButton = null!, sellButton = null!;
 
-    public event Action? OnSell;
+    public event Action? OnSell, OnMembers;
 
     protected override void OnCreated()
     {
-        playerButton.OnOneClick(() => MaterialCharacterListScene.ReturnTo(CharacterListViewMode.Default));
+        playerButton.OnOneClick(() => OnMembers?.Invoke());
         sellButton.OnOneClick(() => OnSell?.Invoke());
     }
 }

@@ -1,5 +1,3 @@
-using Quorvin.Scene.CharacterList;
-
 namespace Quorvin.Scene;
 
 /// Shows the proceeds of the chosen materials, and sells them.
@@ -15,13 +13,16 @@ public sealed class MaterialSellModeFooter : Component
     /// The player switches from selling to looking.
     public event Action? OnLook;
 
+    /// The player switches to the members, to sell cards.
+    public event Action? OnMembers;
+
     /// The player has closed the result of the sale.
     public event Action? OnSold;
 
     protected override void OnCreated()
     {
         clearButton.OnOneClick(() => OnClear?.Invoke());
-        playerModeButton.OnOneClick(() => MaterialCharacterListScene.ReturnTo(CharacterListViewMode.Sell));
+        playerModeButton.OnOneClick(() => OnMembers?.Invoke());
         sellButton.OnOneClick(() => OnLook?.Invoke());
         confirmButton.OnOneClick(() => MaterialCharacterSellConfirmDialog.Open(new(chosen, () => OnSold?.Invoke())));
     }

@@ -1,3 +1,5 @@
+using R3;
+
 namespace Quorvin.Scene;
 
 /// The cards in the reserve. Here the player brings them back, or removes them from the school.
@@ -35,7 +37,7 @@ public sealed class WarehousesListScene : SceneBase<WarehousesListScene>
 
     protected override void SceneStart()
     {
-        EveryFrame(TakeOverChange);
+        Own(CharacterDetailDialog.CardChanges.Subscribe(TakeOverLock));
         NetworkManager.I.Connect(new(new WarehousesTask())
         {
             OnSuccess = () =>
@@ -74,16 +76,11 @@ public sealed class WarehousesListScene : SceneBase<WarehousesListScene>
         footer.OnModeEnter();
     }
 
-    /// The card may have been locked or unlocked in its details.
-    void TakeOverChange()
+    void TakeOverLock(ICharacter changed)
     {
-        if (CharacterDetailDialog.ChangedCard is not { } changed) return;
-        if (gridViewController.FindCharacterListStatus(changed.Id) != null)
-        {
-            lockFooter.UpdateFavoriteState(changed.Id, changed.Favorite);
-            currentFooter.OnUpdateLockFlag();
-        }
-        CharacterDetailDialog.ChangedCard = null;
+        if (gridViewController.FindCharacterListStatus(changed.Id) == null) return;
+        lockFooter.UpdateFavoriteState(changed.Id, changed.Favorite);
+        currentFooter.OnUpdateLockFlag(changed);
     }
 
     public override void SceneBackKeyDelegate() => WarehousesTopScene.ChangeScene();

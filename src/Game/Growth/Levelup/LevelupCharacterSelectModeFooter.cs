@@ -50,10 +50,10 @@ public sealed class LevelupCharacterSelectModeFooter : CharacterListViewFooter
     public override void OnBack() => Return();
 
     /// Girls who were locked in their details can't be used up.
-    public override void OnUpdateLockFlag()
+    public override void OnUpdateLockFlag(ICharacter changed)
     {
         Select([.. selectedItems.Where(id => Player.Character.GetCharacterById(id) is { } girl && PlayerClubLife.I.HoldOn(girl) == Hold.None)]);
-        base.OnUpdateLockFlag();
+        base.OnUpdateLockFlag(changed);
     }
 
     void Return() => CharacterTrainingScene.ChangeScene(Asked.BaseCharacterId, selectedItems, Asked.SelectedMaterials);

@@ -73,17 +73,7 @@ public sealed class BallisticAnimation : Component
 
     public void Set(Argument argument)
     {
-        (field.Picture, rainLight.Active) = Field;
-        Prepare();
-        if (side != 0) ShowBeside();
-        if (standsAt != default && Context.Displays.Figures?.FielderOf(argument.DefenceCharacter) is { } post) ComeTo(post);
-        if (wall != null)
-        {
-            wall.Picture = Ground.WallOf(field.Picture);
-            if (World.Drawn) wall.Picture?.Prepare(wall.Rect.Size * World.PixelScale);
-        }
-        foreach (var part in scenery) part.Color = Ground.LightOn(field.Picture);
-        rain.Active = MatchCommonBg.SkyOf(Context.GameData!.weather) == MatchCommonBg.CompressedWeather.Rainy;
+        ShowGround(argument.DefenceCharacter);
         Get<ResultTimingNotifier>()!.Set(() =>
         {
             OnResultTiming = true;
@@ -91,6 +81,27 @@ public sealed class BallisticAnimation : Component
         });
         crowd.IsWorried = argument.IsPlayerTurn != argument.IsSafe;
         Animator.SetBool("isThrough", argument.IsSafe);
+        DressAll(argument);
+        if (LookOf(argument.Batter) != null) ShowFeelings(argument.Batter!.PlayerCharacter!, argument);
+    }
+
+    void ShowGround(PlayerBase? withBall)
+    {
+        (field.Picture, rainLight.Active) = Field;
+        Prepare();
+        if (side != 0) ShowBeside();
+        if (standsAt != default && Context.Displays.Figures?.FielderOf(withBall) is { } post) ComeTo(post);
+        if (wall != null)
+        {
+            wall.Picture = Ground.WallOf(field.Picture);
+            if (World.Drawn) wall.Picture?.Prepare(wall.Rect.Size * World.PixelScale);
+        }
+        foreach (var part in scenery) part.Color = Ground.LightOn(field.Picture);
+        rain.Active = MatchCommonBg.SkyOf(Context.GameData!.weather) == MatchCommonBg.CompressedWeather.Rainy;
+    }
+
+    void DressAll(Argument argument)
+    {
         // Away from the bases the scene can be mirrored for a left-hander.
         int? hand = defenceCharacter.Length > 0 ? LookOf(argument.DefenceCharacter)?.throwingHand : LookOf(argument.Batter)?.battingHand;
         IsTurned = turnsForLeft && first.Length == 0 && catcher.Length == 0 && hand > RightHand;
@@ -108,8 +119,10 @@ public sealed class BallisticAnimation : Component
         if (pitcher != null) Dress([pitcher], argument.OnMound, !argument.IsPlayerTurn, !IsTurned);
         if (onFirst != null) Dress([onFirst], argument.OnFirst, argument.IsPlayerTurn, !IsTurned);
         if (onSecond != null) Dress([onSecond], argument.OnSecond, argument.IsPlayerTurn, !IsTurned);
-        if (LookOf(argument.Batter) == null) return;
-        var girl = argument.Batter!.PlayerCharacter!;
+    }
+
+    void ShowFeelings(Model.ICharacter girl, Argument argument)
+    {
         Portrait[] hers = [.. new[] { watching, rejoicing }.Where(places => places.Length > 0)
             .Select(places => Feelings.Choose(places, girl, Context.Sequence?.InningIndex ?? 0, argument.Joys))];
         feeling = hers.LastOrDefault();

@@ -88,7 +88,7 @@ sealed class StairMatches : Feature
         sum.trustPointDetails = result.trustPointDetails;
     }
 
-    public static int YouthPointsOf(Call c, OrivelleStairsGameStage stage) => Fixtures.StrengthOf(c, stage) / 100;
+    public static int YouthPointsOf(Call c, OrivelleStairsGameStage stage) => RivalStrength.Of(c, stage) / 100;
 
     static void Win(Call c, OrivelleStairsGameStage stage)
     {

@@ -13,16 +13,7 @@ public class CharacterExcess : MasterRecord
     public int stamina;
 
     /// The gain per limit break, by the names in requests.
-    public Dictionary<string, int> ToParam() => new()
-    {
-        [nameof(meet)] = meet,
-        [nameof(power)] = power,
-        [nameof(agility)] = agility,
-        [nameof(defence)] = defence,
-        [nameof(ballSpeed)] = ballSpeed,
-        [nameof(accuracy)] = accuracy,
-        [nameof(stamina)] = stamina,
-    };
+    public Dictionary<string, int> ToParam() => Excesses.ToParam(meet, power, agility, defence, ballSpeed, accuracy, stamina);
 }
 
 public class MasterCharacterExcessController : Table<CharacterExcess>

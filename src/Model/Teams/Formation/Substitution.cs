@@ -91,31 +91,33 @@ public sealed record Substitution(Character Coming, Character? Leaving, Characte
         }
 
         // Each girl takes the place of the next. The last one gets the new girl's seat, or leaves.
-        LineUpProposal? With(TeamCharacter[] way)
+        LineUpProposal? With(TeamCharacter[] chain)
         {
             var cells = now.OriginOrder.Copies();
-            var coming = girl;
-            foreach (var place in way)
+            var unplaced = girl;
+            foreach (var place in chain)
             {
-                if (!place.IsOpenTo(coming)) return null;
-                cells.Find(cell => cell.battingOrder == place.battingOrder)!.id = coming.id;
-                coming = place.Character;
-                if (coming == null) break;
+                if (!place.IsOpenTo(unplaced)) return null;
+                cells.Find(cell => cell.battingOrder == place.battingOrder)!.id = unplaced.id;
+                unplaced = place.Character;
+                if (unplaced == null) break;
             }
             if (seat != null)
             {
-                if (coming == null || !seat.IsOpenTo(coming)) return null;
-                cells.Find(cell => cell.battingOrder == seat.battingOrder)!.id = coming.id;
+                if (unplaced == null || !seat.IsOpenTo(unplaced)) return null;
+                cells.Find(cell => cell.battingOrder == seat.battingOrder)!.id = unplaced.id;
             }
-            else if (coming != null && girl.CharacterProfileId != coming.CharacterProfileId
-                && (hasFreeSeat || coming.CharacterProfileId == Character.DefaultCharacterProfileId)
-                || !girl.GoesWith(cells.FindAll(cell => cell.id != girl.id))) return null;
+            else if (unplaced != null && !MayLeave(unplaced) || !girl.GoesWith(cells.FindAll(cell => cell.id != girl.id))) return null;
             now.SetEditingOrder(cells, MyOrder.ChooseCaptain(cells, now.OriginCaptainId));
             now.ForgetStrengths();
             return new(cells, now.EditingStrength.Score.TotalScore - now.OriginStrength.Score.TotalScore)
             {
-                Substitution = new(girl, coming, way.Length > 1 ? way[0].Character : null, way[^1].Position) { IsForBench = way[0].IsBenchMember },
+                Substitution = new(girl, unplaced, chain.Length > 1 ? chain[0].Character : null, chain[^1].Position) { IsForBench = chain[0].IsBenchMember },
             };
         }
+
+        // A girl always makes room for a better card of her own.
+        bool MayLeave(Character other) => other.CharacterProfileId == girl.CharacterProfileId
+            || !hasFreeSeat && other.CharacterProfileId != Character.DefaultCharacterProfileId;
     }
 }
