@@ -24,7 +24,7 @@ public static class ClubRoomGuide
         }
         yield return GuidedTap.On(new()
         {
-            target = scouting, words = Words, direction = GuideFingerData.Direction.Beside, announcer = CommentaryPosition.Middle, readable = [menuBar],
+            target = scouting, words = Words, direction = GuideFingerData.Direction.On, announcer = CommentaryPosition.Middle, readable = [menuBar],
             isBright = true,
         });
         Know();

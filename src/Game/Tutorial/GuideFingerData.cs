@@ -6,8 +6,9 @@ namespace Quorvin.Tutorial;
 public sealed class GuideFingerData
 {
     /// "Beside" is for a control with a text above it: the finger is on its left, or "Behind" it at the left edge of the screen.
+    /// "On" is for a control among others: the finger lies on it, because elsewhere it would seem to show one of them.
     /// "Around" is a glow instead of the finger, which would look like a recommendation for one of several buttons.
-    public enum Direction { Up, Down, Beside, Behind, Slide, Vertical, Around }
+    public enum Direction { Up, Down, Beside, Behind, On, Slide, Vertical, Around }
 
     public required SceneObject? target;
 

@@ -15,4 +15,7 @@ public class Goal : RivalSchool
 
     /// She is the next opponent.
     public bool IsNext => won == games - 1;
+
+    /// Null if another match comes first whose opponent isn't known yet.
+    public RivalSchool? NextRival => IsNext ? this : next;
 }

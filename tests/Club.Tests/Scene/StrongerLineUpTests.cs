@@ -405,7 +405,7 @@ public sealed class StrongerLineUpTests : IDisposable
         game.Until(() => game.Shows<GachaResultScene>());
         game.Host.Seconds(0.5f);
         Assert.Contains(words, game.Host.Find("words").Get<Text>()!.Value);
-        Assert.True(game.Sees("copyTag"));
+        Assert.True(game.Sees("noteTag"));
         game.Tap("mergeButton");
         game.Until(() => game.Shows<CharacterTrainingScene>());
     }

@@ -85,7 +85,7 @@ public sealed class ConfirmationTests : IDisposable
                 .Select(girl => new { characterProfileId = girl, trustRank = 1, trustLevel = 1, trustPoint = 9999 }),
         });
         game.Send(new CharacterProfilesTask());
-        Player.Mypage.EndFirstMatch();
+        Player.Mypage.EndMatch();
         MatchConfirmationScene.ChangeScene();
         game.Host.Seconds(1);
         // One after the other.
@@ -123,7 +123,7 @@ public sealed class ConfirmationTests : IDisposable
         game.Become("card/0000000003", new { level = 30 });
         game.Become("user", new { clubBudget = 1_000_000 });
         game.Send(new UserTask(), new CharactersTask(), new ItemsTask());
-        Player.Mypage.EndFirstMatch();
+        Player.Mypage.EndMatch();
         var rival = MatchConfirmationScene.ArgumentForRematch!.opponent!;
         var home = Player.Mypage.Data!.mypage!;
         home.goal = new() { school = rival.schoolName, schoolSuffix = rival.schoolSuffix, won = won, games = 2 };

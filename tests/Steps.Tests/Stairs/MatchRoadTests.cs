@@ -249,7 +249,7 @@ public sealed class MatchRoadTests
         using var game = AtHome();
         game.Become("user", new { youthPoint = -999 });     // a new rank would bring stamina
         var (money, act) = (Player.User.User!.pocketMoney, Player.User.User.CurrentAct);
-        Player.Mypage.EndFirstMatch();
+        Player.Mypage.EndMatch();
         SceneUtility.ChangeSceneByPath("match/1001101/1001101101");
         game.Until(() => game.Shows<Scene.Stair.StairStageDetailOverlayDialog>());
         game.Host.Seconds(0.8f);

@@ -11,7 +11,7 @@ public sealed class QuickMatchTests : IDisposable
     readonly TestGame game = TestGame.Ready(whole: true);
 
     // The first match can't be skipped.
-    public QuickMatchTests() => Player.Mypage.EndFirstMatch();
+    public QuickMatchTests() => Player.Mypage.EndMatch();
 
     public void Dispose() => game.Dispose();
 

@@ -42,10 +42,18 @@ public sealed class SupplyList : Component
         if (workout.Object.Active) workout.Show(target);
         emptyText.Key = EmptyKey = target.IsMaxLevel() ? "TrainingDarumasDone"
             : Player.MaterialCharacter.Materials.Any(stack => stack.amount > 0) ? "TrainingNothingHelps" : "TrainingNoneLeft";
+        if (EmptyKey == "TrainingNoneLeft" && Player.Mypage.Goal is { NextRival: { } rival } goal) emptyText.Value = WordsAbout(rival, goal);
         Get<ScrollView>()!.NormalizedPosition = Vector2.One;
         LimitKinds();
 
         int AmountOf(CharacterMaterial stack) => chosen.Find(part => part.characterId == stack.characterId)?.amount ?? 0;
+    }
+
+    /// Without supplies, the next match is what leads on.
+    static string WordsAbout(RivalSchool rival, Goal goal)
+    {
+        string words = Localize.I.Format("TrainingNoneLeftBefore", rival.SchoolName);
+        return goal.winsToScout > 0 ? $"{words}\n{Localize.I.Format("HomeWinsToScout", goal.winsToScout, goal.newcomers)}" : words;
     }
 
     void Change()

@@ -24,7 +24,7 @@ public sealed class OrderMenu
     public static bool IsTimeForChanges => Context.AtBat.InningNumber > FirstInnings;
 
     // In percent.
-    const int Hopeless = 20, Safe = 85;
+    const int Lost = 10, Hopeless = 20, Safe = 85;
 
     readonly AtBatOutlook now = new();
     readonly OrderOffer? makeshift;     // Only shown because the player can't pay for another card. The match doesn't stop for it.
@@ -45,7 +45,7 @@ public sealed class OrderMenu
             // and there is nothing to save for. Free ones are no reason to leave out others.
             Offers = Array.FindAll(all,
                 offer => now.IsForTheLastOut || !Array.Exists(all,
-                    other => other.Order.Cost > 0 && offer.Order.Cost > other.Order.Cost && offer.Gain < other.Gain + Step));
+                    other => other.Order.Cost > 0 && offer.Order.Cost > other.Order.Cost && offer.Gain < other.Gain + LeastStep));
             return;
         }
         var plays = LadderOf(all.Where(offer => !offer.Order.Substitution && !offer.IsNoseScratch)).ToLookup(offer => offer.Order.EnoughCost);
@@ -72,15 +72,16 @@ public sealed class OrderMenu
         LetPlay?.IsAlone = Offers.Length == 0;
     }
 
-    /// Keeps the orders that bring clearly more than all cheaper ones, either for the next run or for a big inning. In the last
-    /// inning energy hardly matters, so a small difference is enough. Orders that make a win less likely are left out, such as a
-    /// bunt when one run hardly counts.
+    /// By how much a more expensive card has to be better. In the last inning energy hardly matters, so a small difference is enough.
+    int LeastStep => now.IsInLastInning ? 1 : Step;
+
+    /// Keeps the orders that bring clearly more than all cheaper ones, either for the next run or for a big inning. Orders that
+    /// make a win less likely are left out, such as a bunt when one run hardly counts.
     List<OrderOffer> LadderOf(IEnumerable<OrderOffer> plays)
     {
         List<OrderOffer> ladder = [];
-        int step = now.IsInLastInning ? 1 : Step;
         foreach (var offer in plays.Where(Helps).OrderBy(offer => offer.Order.Cost).ThenByDescending(offer => offer.Gain + offer.BigGain))
-            if (!ladder.Exists(cheaper => offer.Gain < cheaper.Gain + step && offer.BigGain < cheaper.BigGain + step)) ladder.Add(offer);
+            if (!ladder.Exists(cheaper => offer.Gain < cheaper.Gain + LeastStep && offer.BigGain < cheaper.BigGain + LeastStep)) ladder.Add(offer);
         return ladder;
     }
 
@@ -127,6 +128,9 @@ public sealed class OrderMenu
     public bool IsUndecided => !IsHopeless && now.Main.Before < Safe;
 
     public bool IsHopeless => now.Main.Before + Most < Hopeless;
+
+    /// Nothing is at stake: even the best order hardly gives a chance, and this isn't the last half.
+    public bool IsLost => !now.IsInLastHalf && now.Aims.All(aim => aim.Before + Most < Lost);
 
     /// The team will do well without an order.
     public bool IsSure => now.IsSure;

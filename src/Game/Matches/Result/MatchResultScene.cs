@@ -175,7 +175,7 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
     public override void OnSceneChange()
     {
         if (argument != null) ApplyToCharacters(argument);
-        if (argument is { Mode.IsForClub: true }) Player.Mypage.EndFirstMatch();
+        if (argument is { Mode.IsForClub: true }) Player.Mypage.EndMatch();
         // Reloads the cards after an error. New members have no id yet, and can't play without one.
         if (cards is { Success: false }) FetchCards();
         // The new rank hasn't been shown yet.

@@ -78,7 +78,7 @@ sealed class OrderStops(Sequence sequence, Advice advice, StopPace pace, RushWat
         bool isInviting = menu != null && !IsOnlyNoseLeft && Invites(menu, Moment), mayCall = isInviting && IsWanted;
         isFirstInvitation = mayCall && invitedIn != sequence.HalfInningIndex;
         if (mayCall) invitedIn = sequence.HalfInningIndex;
-        TeachesCall = IsWanted && menu is { IsWorthAStop: true } && !IsOnlyNoseLeft && !Sequence.IsSkip && !Speed.KnowsCall
+        TeachesCall = IsWanted && menu is { IsWorthAStop: true, IsLost: false } && !IsOnlyNoseLeft && !Sequence.IsSkip && !Speed.KnowsCall
             && !MatchPreference.IsUseTacticArtWithAutomaticLapsPlayingMatch;
         sequence.Show(() => Context.Displays.SpeedHints?.InvitesCall = isInviting);
         sequence.Show(() => Context.Displays.Speed?.IsWithoutCards = menu is { Offers.Length: 0 });

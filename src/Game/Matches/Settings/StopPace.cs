@@ -9,7 +9,7 @@ namespace Quorvin.Scene.MatchSetting;
 /// - It stops for her first runner in a half, for each batter with a runner in scoring position, and after a run of the rivals.
 /// - Late in the match, it also stops wherever the match may turn, and for each batter who may be her last.
 /// - With a clear lead, it stops once in a half.
-/// - It never stops if there is nothing to do, whatever the settings.
+/// - It never stops if there is nothing to do, whatever the settings, nor for a chance below ten percent before the last half.
 public sealed class StopPace
 {
     // The chance to win from which on a lead is clear.
@@ -47,7 +47,7 @@ public sealed class StopPace
         {
             StopWish.Always => MatchStopSetting.IsAboutRelief || OrderMenu.ForAll().HasChoice,
             StopWish.IfWorth => Context.LogicCore.CurrentTacticDic.Count == 0 && new MatchMoment(Context.AtBat.AfterGameSituation, halfIndex) is var moment
-                && (HasSentRunner(moment) ? OrderMenu.ForAll().HasChoice : IsMoment(moment) && HasQuestion(moment)),
+                && (HasSentRunner(moment) ? OrderMenu.ForAll() is { HasChoice: true, IsLost: false } : IsMoment(moment) && HasQuestion(moment)),
             _ => false,
         };
     }
@@ -65,7 +65,7 @@ public sealed class StopPace
 
     /// An order could save something. At bat, the match doesn't stop for a hopeless chance until late.
     static bool CanSave(OrderMenu menu, MatchMoment moment) =>
-        !menu.IsSure && (!Context.AtBat.IsPlayerTurn || moment.IsLate || !menu.IsHopeless);
+        !menu.IsSure && !menu.IsLost && (!Context.AtBat.IsPlayerTurn || moment.IsLate || !menu.IsHopeless);
 
     /// The player expects to be asked here, if any order helps.
     public bool IsMoment(MatchMoment moment)

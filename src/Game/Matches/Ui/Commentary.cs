@@ -14,6 +14,9 @@ sealed class Commentary
     const string ChanceKey = "OrderChanceExplained";
     const int MatchesToKnowChance = 2;
 
+    // In percent.
+    const int GoodChance = 65;
+
     const string NotesKey = "ReliefByNotesExplained";
     const int TimesToKnowNotes = 2;
 
@@ -108,6 +111,10 @@ sealed class Commentary
         Preferences.SetInt(ChanceKey, Preferences.GetInt(ChanceKey) + 1);
         return Localize.I.Format("MatchFieldChanceGoesOn", chance);
     }
+
+    /// An order whose chance was good and is gone now wasn't the player's mistake.
+    public static string? Comfort() => Game.OrderTally.Calls is [.., { HasComeTrue: false, Promise.After: >= GoodChance and var chance } call]
+        ? Localize.I.Format("MatchFieldBadLuck", chance, call.Order.title) : null;
 
     /// Lines that match the way of the ball.
     static IEnumerable<string> WordsOf(IUsableAtBat atBat)

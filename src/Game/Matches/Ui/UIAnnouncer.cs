@@ -262,6 +262,7 @@ public sealed class UIAnnouncer : Component
         var lines = Commentary.AfterOrder(atBat, order, hasHelped, isBig);
         if (!hasHelped && atBat.IsRunAgainst() && atBat.IsTurn())
             SayNow(Localize.I.Format(atBat.AfterGameSituation.IsDrawing ? "MatchFieldInVainTied" : "MatchFieldInVainBehind", order.title), ShortestLine);
+        else if (!hasHelped && Commentary.Comfort() is { } comfort) SayNow(comfort, ShortestLine);
         else Say(InTime(lines, atBat, BeforeNextStroke, order.title) is { Count: > 0 } brief ? brief : lines, atBat, order.title);
         if (isBig) Context.Displays.TeamMember?.React(hasHelped);
         if (!hasHelped && commentary.ExplainChance() is { } words) news.Add(words);       // told before the next batter comes

@@ -62,8 +62,11 @@ public sealed partial class GachaResultView : Component
         List<ICharacter> all = [.. argument.characters, .. argument.materials];
         scoutResult.SetCharacters(all);
         foreach (var item in scoutResult.RemainItems) item.MarkNew(item.Model is Character { isNew: true });
-        // The note appears once instead of on every card.
+        // Each note appears once instead of on every card.
         if (!argument.isTutorial) scoutResult.RemainItems.Where(item => IsUsefulCopy(item.Model)).MaxBy(item => item.Model.Rarity)?.MarkCopy();
+        if (scoutResult.RemainItems.Where(item => item.Model is Character { isNew: true }).GroupBy(item => item.Model.CharacterProfileId)
+            .Select(cards => cards.ToArray()).FirstOrDefault(cards => cards.Length > 1) is [var first, .., var twin])
+            twin.MarkTwin(Character.CanCoexistWith((Character)first.Model, (Character)twin.Model));
         girls.Show(argument.characters);
         var star = ShowBest()!;
         sky.Fill = Fill.Parse($"rarity.{star.Rarity}.sky");

@@ -4,7 +4,7 @@ namespace Quorvin.GUI;
 public sealed class ScoutResultCharacterItem : Component
 {
     [Layout] readonly CharacterListItemRectangular characterRectangular = null!;
-    [Layout] readonly SceneObject soldText = null!, unselectableBgObject = null!, copyTag = null!;
+    [Layout] readonly SceneObject soldText = null!, unselectableBgObject = null!, noteTag = null!;
     [Layout] readonly CardGlow light = null!;
 
     public ICharacter Model => characterRectangular.Model!;
@@ -28,8 +28,18 @@ public sealed class ScoutResultCharacterItem : Component
     /// Marks a duplicate that can strengthen the girl's other card.
     public void MarkCopy()
     {
-        copyTag.Active = true;
+        Tag("ScoutCopy");
         characterRectangular.Get<CardLegend>()!.Use = Localize.I.Format("ScoutCopyUse", Model.ProfileMaster?.firstName);
+    }
+
+    /// Marks the other card of a girl who has come twice.
+    /// <param name="playTogether">Both cards can be in the team at once.</param>
+    public void MarkTwin(bool playTogether) => Tag(playTogether ? "ScoutTwin" : "ScoutTwinAlone");
+
+    void Tag(string key)
+    {
+        noteTag.Active = true;
+        noteTag.Find<Text>("label").Key = key;
     }
 
     // Accepts every tap, even in quick succession.
@@ -51,6 +61,6 @@ public sealed class ScoutResultCharacterItem : Component
         soldText.Active = unselectableBgObject.Active = sold;
         characterRectangular.SetDeleteFlag(false);
         characterRectangular.SetNewIcon(false);
-        copyTag.Active = false;
+        noteTag.Active = false;
     }
 }

@@ -15,7 +15,7 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
 
     [Layout] readonly AnnouncerWords announcer = null!;
     [Layout] readonly SceneObject contentsRoot = null!, forLightup = null!;
-    [Layout] readonly SceneObject fingerUp = null!, fingerDown = null!, fingerBeside = null!, fingerBehind = null!, fingerSlide = null!, fingerVertical = null!;
+    [Layout] readonly SceneObject fingerUp = null!, fingerDown = null!, fingerBeside = null!, fingerBehind = null!, fingerOn = null!, fingerSlide = null!, fingerVertical = null!;
 
     /// Lies at the position of the control; the finger is relative to it.
     [Layout] readonly Rect pointer = null!;
@@ -36,6 +36,7 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
         GuideFingerData.Direction.Down => fingerDown,
         GuideFingerData.Direction.Beside => fingerBeside,
         GuideFingerData.Direction.Behind => fingerBehind,
+        GuideFingerData.Direction.On => fingerOn,
         GuideFingerData.Direction.Slide => fingerSlide,
         GuideFingerData.Direction.Vertical => fingerVertical,
         _ => null,
