@@ -20,7 +20,7 @@ public static class CharacterListSorter
     };
 
     /// The sort keys that don't depend on a position.
-    static readonly Dictionary<SortItem, Func<Character, long>> Values = new()
+    static readonly Dictionary<SortItem, Func<Character, long>> SortFunctions = new()
     {
         [SortItem.CurrentRarity] = girl => (int)girl.Rarity,
         [SortItem.OriginalRarity] = girl => (int)CharacterListFilter.OriginalRarity(girl),
@@ -76,7 +76,7 @@ public static class CharacterListSorter
                 SortItem.RankingCharacterBonus when condition.RankingId is { } ranking => girl => girl.GetRankingScoreBonusCoefficient(ranking),
                 SortItem.DefenceSuitability => girl => SuitabilityAt(position, girl),
                 SortItem.EvaluationScore => girl => StrengthAt(position, girl),
-                _ => Values.GetValueOrDefault(item, _ => 0),
+                _ => SortFunctions.GetValueOrDefault(item, _ => 0),
             };
             return girl => direction * value(girl);
         }
@@ -87,8 +87,10 @@ public static class CharacterListSorter
 
     static long SuitabilityAt(Position.Index position, Character girl) => position switch
     {
-        Position.Index.None or Position.Index.Bench => 0,
+        _ when TargetIsNoPosition(position) => 0,
         _ when Position.IsPositionRelatePitcher(position) => girl.PitcherStatus?.suitability.GetSuitabilityByPositionIndex(position) ?? 0,
         _ => girl.FielderStatus?.suitability[position] ?? 0,
     };
+
+    static bool TargetIsNoPosition(Position.Index position) => position is Position.Index.None or Position.Index.Bench;
 }

@@ -24,11 +24,7 @@ public sealed class SkillMasterAnimation : Component
     protected override void OnCreated() => Get<AnimationEventOnAction>()!.OnEvent += OnEnd;
 
     // Restores the music however the animation ends, even if the player leaves early.
-    protected override void OnDisabled()
-    {
-        music?.Dispose();
-        music = null;
-    }
+    protected override void OnDisabled() => RestoreBgmVolume();
 
     public void SetSdCharacter(int characterProfileId) =>
         (figure.Person, figure.Motion, figure.Expression) = (PersonIds.Of(characterProfileId), "swing", "serious");
@@ -58,7 +54,15 @@ public sealed class SkillMasterAnimation : Component
 
     void OnEnd(string state)
     {
-        if (state == "bgmLow") music ??= new(bgmFadeOutTime, fadeBgmVolumeTo, bgmFadeInTime);
+        if (state == "bgmLow") FadeOutBgmVolume();
         else if (state == "end") OnComplete?.Invoke();
+    }
+
+    void FadeOutBgmVolume() => music ??= new(bgmFadeOutTime, fadeBgmVolumeTo, bgmFadeInTime);
+
+    void RestoreBgmVolume()
+    {
+        music?.Dispose();
+        music = null;
     }
 }
