@@ -153,7 +153,7 @@ public sealed class RewardServerTests : SchoolFixture
             new { id, giftableType = type, giftableId = thing, quantity = 1, letter = "welcome", createdAt = 1, expireAt = until };
         player.Send("GET", "/mypage");
         Change("presents",
-            new { waiting = new[] { Present(90, "Character", 1010021), Present(91, "Item::RecoverItem", 901), Present(92, "Trophy", 3),
+            new { waiting = new[] { Present(90, "Character", 1010023), Present(91, "Item::RecoverItem", 901), Present(92, "Trophy", 3),
                 Present(93, "PointResource::Star", 1, until: 5) } });
         Change("user", new { characterCapacity = 15 });
         Assert.Equal(3, Presents().Count);      // one has expired
@@ -165,7 +165,9 @@ public sealed class RewardServerTests : SchoolFixture
         Assert.Empty(player.Send("PUT", "/gifts/receive", new { gift_ids = new[] { 91 } }).Body["receivedGifts"]!.AsArray());
 
         Change("user", new { characterCapacity = 16 });
-        Assert.Single(player.Send("PUT", "/gifts/receive", new { gift_ids = new[] { 90 } }).Body["characters"]!.AsArray());
+        var joined = player.Send("PUT", "/gifts/receive", new { gift_ids = new[] { 90 } }).Body;
+        Assert.Single(joined["characters"]!.AsArray());
+        Assert.Single(joined["materials"]!.AsArray());      // the darumas that she brings
         Assert.Empty(Presents());
         Assert.Equal(3, Presents("?only=received").Count);
     }

@@ -37,7 +37,7 @@ static class Rewards
     static void GiveCards(Call c, int characterId, int amount, Given given)
     {
         if (Master.Character.Get(characterId) is { } card && card.IsMaterial()) GiveMaterial(c.Save, characterId, amount, given);
-        else given.Characters.AddRange(Scouting.Welcome(c, Enumerable.Repeat(characterId, amount)));
+        else given.Characters.AddRange(Scouting.Welcome(c, Enumerable.Repeat(characterId, amount), given));
     }
 
     static void GiveMaterial(Save save, int characterId, int amount, Given given)

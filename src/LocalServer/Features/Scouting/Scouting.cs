@@ -95,7 +95,8 @@ sealed class Scouting : Feature
             });
 
     /// Only who isn't known in this form yet is new, nor in one that it awakens to.
-    public static List<Character> Welcome(Call c, IEnumerable<int> girls)
+    /// <param name="given">Collects what they bring.</param>
+    public static List<Character> Welcome(Call c, IEnumerable<int> girls, Given? given = null)
     {
         var known = c.Save.Cards.All.Concat(c.Save.Reserve.All).Select(card => card.CharacterMaster).OfType<Model.Master.Character>().ToList();
         List<Character> welcomed = [.. girls.Select(id =>
@@ -107,7 +108,7 @@ sealed class Scouting : Feature
             c.Save.Cards.Add(girl);
             return girl;
         })];
-        foreach (var brought in DarumasOf(c, welcomed)) Rewards.Give(c, brought.giftableType, brought.giftableId, brought.amount);
+        foreach (var brought in DarumasOf(c, welcomed)) Rewards.Give(c, brought.giftableType, brought.giftableId, brought.amount, given);
         return welcomed;
     }
 }
