@@ -152,12 +152,13 @@ public sealed class StairMode() : MatchMode(MatchCommon.MatchType.Main)
         });
     }
 
-    /// Goes straight to the rematch. A game of which only the result was seen is preselected on the map.
+    /// Goes straight to the rematch. After a game of which only the result was seen, or if another match came in between, it is preselected on the map.
     public override void ReturnStronger(MatchResultScene.Argument result)
     {
-        if (result.MainMatchParam.SimplePresentationPartParameter == null && MatchConfirmationScene.ArgumentForRematch != null && OffersRematch(result))
-            Rematch(result);
-        else StairPlaces.OpenGame(result.MainMatchParam.StageId);
+        var played = result.MainMatchParam;
+        bool isLatest = MatchConfirmationScene.ArgumentForRematch?.argMain?.stageId == played.StageId;
+        if (isLatest && played.SimplePresentationPartParameter == null && OffersRematch(result)) Rematch(result);
+        else StairPlaces.OpenGame(played.StageId);
     }
 
     /// If the number of prizes per day is limited, only a victory uses one up.
