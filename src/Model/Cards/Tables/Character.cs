@@ -4,8 +4,6 @@ namespace Quorvin.Model.Master;
 [MasterTable("characters")]
 public class Character : MasterRecord
 {
-    /// A card that raises the limits of others.
-
     const int FirstSpecialPracticeCard = 600;
 
     public int groupId;
