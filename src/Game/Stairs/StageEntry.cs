@@ -1,3 +1,5 @@
+using Quorvin.Model.Master;
+
 namespace Quorvin.Scene;
 
 /// The conditions for starting a match on the steps.
@@ -11,11 +13,17 @@ public static class StageEntry
     public static bool IsOpen(int orivelleStairsGameStageRequireResourceId, int resourceAmount, Action? again, bool bringsMembers = true, Action? earn = null)
     {
         if (Player.User.User is not { } user) return false;
-        var price = Master.OrivelleStairsGameStageRequireResource.Get(orivelleStairsGameStageRequireResourceId) ?? new();
+        var price = PriceOf(orivelleStairsGameStageRequireResourceId);
         if (bringsMembers && !Player.Character.CanGetCharacter(user.characterCapacity)) CharacterCapacityWarningDialog.Open(new() { Again = again });
         else if (price.IsEnoughAmount(resourceAmount)) return true;
         else if (price.IsAct()) MainStoryActRecoveryConfirmDialog.Open(new(IsShortageMode: true));
         else NotEnoughItemDialog.Open(new(orivelleStairsGameStageRequireResourceId, resourceAmount, earn));
         return false;
     }
+
+    public static bool IsPayable(int orivelleStairsGameStageRequireResourceId, int resourceAmount) =>
+        PriceOf(orivelleStairsGameStageRequireResourceId).IsEnoughAmount(resourceAmount);
+
+    // Without a row it is stamina.
+    static OrivelleStairsGameStageRequireResource PriceOf(int id) => Master.OrivelleStairsGameStageRequireResource.Get(id) ?? new();
 }

@@ -152,12 +152,14 @@ public sealed class StairMode() : MatchMode(MatchCommon.MatchType.Main)
         });
     }
 
-    /// Goes straight to the rematch. After a game of which only the result was seen, or if another match came in between, it is preselected on the map.
+    /// Goes straight to the rematch. The game is preselected on the map instead if only its result was seen, if another match came in
+    /// between, or if the player can't pay for it now.
     public override void ReturnStronger(MatchResultScene.Argument result)
     {
         var played = result.MainMatchParam;
-        bool isLatest = MatchConfirmationScene.ArgumentForRematch?.argMain?.stageId == played.StageId;
-        if (isLatest && played.SimplePresentationPartParameter == null && OffersRematch(result)) Rematch(result);
+        if (played.SimplePresentationPartParameter == null && OffersRematch(result)
+            && MatchConfirmationScene.ArgumentForRematch is { argMain: { } last } next && last.stageId == played.StageId
+            && StageEntry.IsPayable(next.orivelleStairsGameStageRequireResourceId, next.resourceAmount)) Rematch(result);
         else StairPlaces.OpenGame(played.StageId);
     }
 

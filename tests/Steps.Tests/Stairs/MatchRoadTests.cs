@@ -138,6 +138,17 @@ public sealed class MatchRoadTests
         Drink<ActRecoveryCancelledDialog>(game);
         Assert.Equal(drinks - 1, Drinks());
 
+        // From there the player returns after making the team stronger.
+        foreach (bool isPayable in (bool[])[true, false])
+        {
+            MyPageScene.ChangeScene();
+            game.Until(() => game.Shows<MyPageScene>());
+            game.Host.Seconds(1);
+            if (!isPayable) (Player.User.User!.act, Player.User.User.actUpdatedAt) = (0, TimeManager.ClientTimeStamp);
+            result.Mode.ReturnStronger(result);
+            game.Until(() => isPayable ? game.Shows<MatchConfirmationScene>() : game.Shows<OrivelleStairTopScene>());
+        }
+
         static int Drinks() => Player.Item.Data!.GetItemAmount(Model.ItemType.RecoverItem, 901);
     }
 
