@@ -568,6 +568,15 @@ public sealed class OrderTests : OrdersOnScreen
     }
 
     [Fact]
+    public void Without_an_order_that_helps_the_only_card_says_so()
+    {
+        StopWithCard(AtBat);
+        var card = Scene.Object.AllInChildren<TacticsItem>().Find(item => item.Model.IsLeftToBench)!;
+        card.Set(new OrderMenu([card.Model]).LetPlay!);
+        Assert.Contains(card.Object.AllInChildren<Text>(), text => text.Value == Localize.I.Get("MatchTacticsNone"));
+    }
+
+    [Fact]
     public void A_card_that_she_can_t_pay_stays_and_says_what_is_missing()
     {
         StopWithCard(AtBat);

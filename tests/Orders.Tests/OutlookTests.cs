@@ -293,6 +293,28 @@ public sealed class OutlookTests : MatchOnScreen
     public void Without_any_run_the_call_is_for_the_first_one(bool bats, string call) =>
         Assert.Equal((call, true), ((Aim.In(new MatchMoment(7, 0, 1, 3), bats)[0] with { IsFirst = true }).CallKey, Localize.I.Get(call) != call));
 
+    [Theory]
+    [InlineData(true, false)]
+    [InlineData(true, true)]
+    [InlineData(false, false)]
+    [InlineData(false, true)]
+    public void Every_aim_has_the_words_for_its_cards(bool bats, bool hasScored)
+    {
+        PlayBall(seed: 1, SimpleStopTiming.NoStop);
+        HashSet<string> missing = [];
+        foreach (int half in new[] { 0, 1, MatchMoment.SeventhHalf, 16, 17, 18, 19 })
+            foreach (int lead in Enumerable.Range(-6, 13))
+                foreach (int place in Enumerable.Range(0, 24))
+                {
+                    var aims = Aim.In(new MatchMoment(half, lead, place / 8, place % 8), bats, hasScored);
+                    List<string> words = [aims[0].Hope, Localize.I.Get(aims[0].CallKey), .. aims.Select(aim => aim.LossWords(isMain: aim == aims[0]))];
+                    if (new OrderOutlook([.. aims.Select(aim => new AimChance(aim, 0, 0))], 0, 0, null).Big is { Aim: var big })
+                        words.AddRange([big.Hope, Localize.I.Get(big.ShortKey)]);
+                    missing.UnionWith(words.Where(text => text.StartsWith("MatchOutlook", StringComparison.Ordinal)));
+                }
+        Assert.Empty(missing);
+    }
+
     /// Independent of the score, so that two situations can be compared. Only a side with a clear lead can accept a run.
     [Theory]
     [InlineData(true, 0, 23)]

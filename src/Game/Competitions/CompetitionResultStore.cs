@@ -25,6 +25,8 @@ public sealed class CompetitionResultStore
 
     public List<CompetitionResultData> GetResultWithId(int competitionId) => results.FindAll(result => result.CompetitionId == competitionId);
 
+    public bool HasPlayed(ulong girl) => results.Exists(result => result.MatchRecords.Exists(record => record.TeamCharacter?.id == girl));
+
     public RecordCalculator.Record CharacterRecordSum(Character character, int competitionId) =>
         RecordCalculator.Record.SumOf(character.id, GetResultWithId(competitionId).Select(result => result.MatchRecords));
 

@@ -60,6 +60,24 @@ public sealed class FeatTests
     }
 
     [Theory]
+    [InlineData(MatchCommon.MatchType.Main, true)]
+    [InlineData(MatchCommon.MatchType.Competition, false)]      // she has played in the tournament before
+    [InlineData(MatchCommon.MatchType.Practice, false)]
+    [InlineData(MatchCommon.MatchType.Adventure, false)]
+    public void Of_the_first_hit_for_the_club_only_once(MatchCommon.MatchType type, bool isTold)
+    {
+        const ulong Batter = 2;
+        book.Game.matchType = type;
+        Context.ResultStore.AddResult(new() { MatchRecords = [new() { TeamCharacter = new() { id = 1 } }] });
+        ulong played = type == MatchCommon.MatchType.Competition ? Batter : 1;
+        Context.CompetitionResultStore.AddResult(new() { CompetitionId = 1, MatchRecords = [new() { TeamCharacter = new() { id = played } }] });
+        var half = new Inning(1, false, true);
+        book.Game.innings.Add(half);
+        half.atBats.Add(book.OwnPlay(how.hit, Batter));
+        Assert.Equal(isTold, Feats.OfFirstHit(half.atBats[0]) != null);
+    }
+
+    [Theory]
     [InlineData("11", null)]
     [InlineData("112", "MatchFieldEveryTime")]
     [InlineData("1126", null)]

@@ -23,7 +23,7 @@ public sealed class ScoutButton : Component
     public static bool NeedsNoGems => Icon is { displayFreeGachaIcon: true } or { scoutTickets: > 0 };
 
     /// At least once, for free or with tickets, or ten times with gems.
-    public static bool IsAffordable => NeedsNoGems || Icon is { freeWishes: > 0 } || Player.User.User?.Star >= Gacha.GemsForTen;
+    public static bool IsAffordable => HasRoom && (NeedsNoGems || Icon is { freeWishes: > 0 } || Player.User.User?.Star >= Gacha.GemsForTen);
 
     static MypageIcon? Icon => Player.Mypage.Data?.mypage?.icon;
 

@@ -38,7 +38,7 @@ public sealed class TacticsItem : Component
     AimChance? Big => Offer.Brings?.Big;
 
     /// Additional information that the chances don't show.
-    string Besides => Model.IsLeftToBench ? Offer.Loss ?? ""
+    string Besides => Model.IsLeftToBench ? (Offer.IsAlone ? Offer.Saving : Offer.Loss) ?? ""
         : Offer.Coming?.PlayerCharacter?.ProfileMaster is { lastName: var name } ? Localize.I.Format("MatchOrderBriefChange", name)
         : Fails ?? Worn ?? (Offer.IsFor(TacticGroup.Overpower) ? Localize.I.Get("MatchTacticsTires") : "");
 

@@ -112,8 +112,9 @@ sealed class Commentary
         return Localize.I.Format("MatchFieldChanceGoesOn", chance);
     }
 
-    /// An order whose chance was good and is gone now wasn't the player's mistake.
-    public static string? Comfort() => Game.OrderTally.Calls is [.., { HasComeTrue: false, Promise.After: >= GoodChance and var chance } call]
+    /// An order whose chance was good and is gone now wasn't the player's mistake. Null if the order never came into play.
+    public static string? Comfort() =>
+        Game.OrderTally.Calls is [.., { WasSpared: false, HasComeTrue: false, Promise.After: >= GoodChance and var chance } call]
         ? Localize.I.Format("MatchFieldBadLuck", chance, call.Order.title) : null;
 
     /// Lines that match the way of the ball.

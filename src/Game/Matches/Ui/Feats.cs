@@ -32,7 +32,12 @@ public static class Feats
         : play.IsPlayerTurn ? Localize.I.Format("MatchFieldNoHitterBroken", play.Batter.LastName)
         : Localize.I.Format("MatchFieldNoHitterLost", WhoPitchedTo(isPlayerTurn: false));
 
-    static bool IsFirstForClub(IUsableAtBat play) => play.IsPlayerTurn && play.IsHit() && Context.ResultStore.IsFirstMatchOf(play.Batter.memberId)
+    /// The batter has never played for the club before this match. Helpers on a journey aren't members, and practice matches aren't
+    /// recorded, so it would be told in each of them.
+    public static bool IsInFirstMatch(IUsableAtBat play) => play.IsPlayerTurn && Game.Mode is { IsForClub: true, IsSettled: true }
+        && Context.ResultStore.IsFirstMatchOf(play.Batter.memberId) && !Context.CompetitionResultStore.HasPlayed(play.Batter.memberId);
+
+    static bool IsFirstForClub(IUsableAtBat play) => play.IsHit() && IsInFirstMatch(play)
         && PlaysOf(isPlayerTurn: true).Count(atBat => atBat.IsHit() && atBat.Batter.memberId == play.Batter.memberId) == 1;
 
     /// A side's first hit, so late that everybody was already thinking of a no-hitter.
