@@ -141,7 +141,7 @@ public sealed class OrderOffer
             ? Localize.I.Format("MatchTacticsPitcherNext", next.LastName) : Localize.I.Get("MatchTacticsPitcherOut")
         : WeakPlace is { } place ? Localize.I.Format("MatchTacticsWeakerAt", Localize.I.Get($"MatchFieldPlace{place.ToString().ToLowerInvariant()}"))
         : IsNoseScratch ? Localize.I.Get("MatchTacticsOnce")
-        : IsBeforeOthers ? Localize.I.Get("MatchTacticsThenMore")
+        : IsBeforeOthers && !(Fails != null && Brings?.Big != null) ? Localize.I.Get("MatchTacticsThenMore")     // the risk is more important
         : "";
 
     /// The position of a player who would have to play out of position in the next half. Null if there is none.

@@ -18,7 +18,7 @@ sealed class WalkUps
     /// <returns>The text about her, or null.</returns>
     public string? Pick(IUsableAtBat next)
     {
-        if (Feats.IsInFirstMatch(next) && told.Add((next.Batter.memberId, Debut)))
+        if (Feats.IsDebut(next) && told.Add((next.Batter.memberId, Debut)))
         {
             passed = 0;
             return Localize.I.Format(Debut, next.Batter.LastName);

@@ -34,8 +34,12 @@ public static class Feats
 
     /// The batter has never played for the club before this match. Helpers on a journey aren't members, and practice matches aren't
     /// recorded, so it would be told in each of them.
-    public static bool IsInFirstMatch(IUsableAtBat play) => play.IsPlayerTurn && Game.Mode is { IsForClub: true, IsSettled: true }
+    static bool IsInFirstMatch(IUsableAtBat play) => play.IsPlayerTurn && Game.Mode is { IsForClub: true, IsSettled: true }
         && Context.ResultStore.IsFirstMatchOf(play.Batter.memberId) && !Context.CompetitionResultStore.HasPlayed(play.Batter.memberId);
+
+    /// The next batter bats for the club for the first time.
+    public static bool IsDebut(IUsableAtBat next) => IsInFirstMatch(next)
+        && !PlaysOf(isPlayerTurn: true).Any(play => play.Batter.memberId == next.Batter.memberId);
 
     static bool IsFirstForClub(IUsableAtBat play) => play.IsHit() && IsInFirstMatch(play)
         && PlaysOf(isPlayerTurn: true).Count(atBat => atBat.IsHit() && atBat.Batter.memberId == play.Batter.memberId) == 1;
