@@ -160,6 +160,7 @@ public static partial class StageDirector
         if (!atBat.IsPlayerTurn)
             scene.SetPlayerCharacters(new[] { Position.Index.Catcher, Position.Index.Pitcher, Position.Index.ShortStop }.Select(Defender).OfType<ICharacter>());
         if (atBat.IsHomeRun()) scene.SetHomeRun();
+        else if (atBat.IsWalk()) scene.SetWalk();
         // any other hit has already been shown on the field
         scene.SetTriggerDelay(atBat.IsPlayerTurn && atBat.IsHomeRun() && !Context.Sequence!.DramaViewEnable ? "Swing" : "Run");
     });

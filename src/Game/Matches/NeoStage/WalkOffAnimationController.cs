@@ -32,10 +32,17 @@ public sealed class WalkOffAnimationController : CharacterAnimationController
         foreach (var place in catcher) place.SetPlayer(girl, isOwn, turns: false);
     }
 
-    /// After a home run nobody slides, and the team waits at the plate.
+    /// The team waits at the plate.
     public void SetHomeRun()
     {
-        infield.Active = umpire.Active = defence.Active = false;
+        SetWalk();
+        infield.Active = false;
+    }
+
+    /// There is no throw, so nobody has to slide.
+    public void SetWalk()
+    {
+        umpire.Active = defence.Active = false;
         runner[^1].Rejoice();
     }
 
