@@ -54,16 +54,23 @@ public static class AutoTraining
         return LeavesHalf(all) ? all : all.ConvertAll(stack => Part(stack, (stack.amount + 1) / 2));
     }
 
-    /// The dolls that new girls have brought are kept for them.
+    /// The dolls that other new girls have brought are kept for them. Of two girls with the same dolls, the newer one surely has hers.
     static Stores WithoutBrought(Character girl, Stores? stores = null)
     {
         var all = stores ?? Stores.Held;
-        var owners = Untrained.TakeWhile(other => other.id != girl.id).Select(other => DarumaFor(other).id).ToList();
-        return all with
+        var newer = Untrained.TakeWhile(other => other.id != girl.id).ToList();
+        var older = Untrained.Skip(newer.Count + 1).ToList();
+        bool isNew = newer.Count < Untrained.Count();
+        return all with { Materials = all.Materials.ConvertAll(stack => Part(stack, Left(stack))) };
+
+        int Left(CharacterMaterial stack)
         {
-            Materials = all.Materials.ConvertAll(stack => Part(stack, Math.Max(0,
-                stack.amount - owners.Count(id => id == stack.characterId) * SharedConstants.I.character.broughtDarumas))),
-        };
+            int left = Math.Max(0, stack.amount - Brought(newer, stack));
+            return Math.Max(isNew ? Math.Min(left, Brought([girl], stack)) : 0, left - Brought(older, stack));
+        }
+
+        static int Brought(List<Character> girls, CharacterMaterial stack) =>
+            girls.Count(other => DarumaFor(other).id == stack.characterId) * SharedConstants.I.character.broughtDarumas;
     }
 
     /// The girls who brought dolls and haven't used them yet, the newest first. Girls who were left untrained for long don't count.
