@@ -59,10 +59,10 @@ sealed class RushWatch(Sequence sequence, StopPace pace)
         isShown = !Speed.IsRushing;
     }
 
-    /// A play that the player wants to see herself: it ties the match, takes the lead, ends a no-hitter, or is a home run of her
-    /// own side. On the way to the end of the match, home runs only count until it is decided.
+    /// A play that the player wants to see herself: it ties the match, takes the lead, ends a no-hitter, is a girl's first hit
+    /// for the club, or a home run of her own side. On the way to the end of the match, home runs only count until it is decided.
     bool IsToBeSeen(IUsableAtBat play) =>
-        play.IsTurn() || Feats.EndsNoHitter(play)
+        play.IsTurn() || Feats.OfFirstHit(play) != null
             || play is { IsPlayerTurn: true, BeforeGameSituation: { } before } && play.IsHomeRun()
                 && (Speed.IsSeeking || new MatchMoment(before, sequence.HalfInningIndex).Certainty < Safe);
 

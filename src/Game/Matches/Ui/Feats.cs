@@ -45,7 +45,7 @@ public static class Feats
         && PlaysOf(isPlayerTurn: true).Count(atBat => atBat.IsHit() && atBat.Batter.memberId == play.Batter.memberId) == 1;
 
     /// A side's first hit, so late that everybody was already thinking of a no-hitter.
-    public static bool EndsNoHitter(IUsableAtBat play) =>
+    static bool EndsNoHitter(IUsableAtBat play) =>
         play.InningNumber > FirstInning && play.IsHit() && PlaysOf(play.IsPlayerTurn).Count(atBat => atBat.IsHit()) == 1;
 
     /// Most strikeouts are ordinary outs. This one ends the half with runners on base, ends the match, or is the pitcher's tenth.
