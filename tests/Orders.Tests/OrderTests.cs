@@ -747,7 +747,7 @@ public sealed class OrderTests : OrdersOnScreen
     {
         const int Enough = 4;
         string[] before = [];
-        Open(1, SimpleStopTiming.AtPinchOrChance);
+        Open(3, SimpleStopTiming.AtPinchOrChance);
         PlayOn(() =>
         {
             before = Told();
@@ -761,7 +761,7 @@ public sealed class OrderTests : OrdersOnScreen
             return false;
         });
 
-        Open(1, SimpleStopTiming.AtPinchOrChance, goesOn: true);
+        Open(3, SimpleStopTiming.AtPinchOrChance, goesOn: true);
         PlayOn(() => Speed.IsAsking);
         Assert.Equal(before, Told());
         Assert.Contains(Context.GameData!.OrderTally.Calls, call => call.Reliever != null);

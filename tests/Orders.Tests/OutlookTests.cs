@@ -154,7 +154,7 @@ public sealed class OutlookTests : MatchOnScreen
             if (orders.Find(order => order.MasterTactic?.groupId == group) is not { EnoughCost: true } named) continue;
             LuaHelper.Script.Run($"LatestMatch():findTactic({named.Id}).scouted = true");
             var offers = OffersOf(orders);
-            bool helps = new OrderOffer(named, new()) is { Most: >= 2, Brings.Worth: > 0 };
+            bool helps = new OrderOffer(named, new()) is { Most: >= 2, Brings.Worth: var worth } && worth > (named.Cost == 0 ? -1 : 0);
             Assert.Equal(helps, Array.Exists(offers, offer => offer.IsFor(group)));
             Assert.InRange(offers.Length, 0, OrderMenu.Row - 1);
             if (helps) cards++;
@@ -449,7 +449,8 @@ public sealed class OutlookTests : MatchOnScreen
         Assert.True(compared > 50 && passed > 0, $"{compared} {passed}");
     }
 
-    /// Neither of the two numbers alone shows which card is better for winning.
+    /// Neither of the two numbers alone shows which card is better for winning. No other order is clearly better than the cards,
+    /// including the one that gives no order.
     [Fact]
     public void One_run_or_a_big_inning_is_a_choice()
     {
@@ -461,7 +462,8 @@ public sealed class OutlookTests : MatchOnScreen
             if (cards.Length == 0) continue;
             questions++;
             foreach (var other in menu.Others.Where(offer => !offer.IsNoseScratch && offer.Brings!.Worth > 0))
-                Assert.True(cards.Max(card => card.Gain) > other.Gain - 2 && cards.Max(card => card.BigGain) > other.BigGain - 2, $"{other.Order.Id}");
+                Assert.True(cards.Max(card => Math.Max(0, card.Gain ?? 0)) > other.Gain - 2
+                    && cards.Max(card => Math.Max(0, card.BigGain ?? 0)) > other.BigGain - 2, $"{other.Order.Id}");
             var (forOne, forTwo) = (cards.MaxBy(card => card.Gain)!, cards.MaxBy(card => card.BigGain)!);
             if (forOne == forTwo) continue;
             if (forOne.Brings!.Worth > forTwo.Brings!.Worth) safe++;

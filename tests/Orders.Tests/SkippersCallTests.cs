@@ -357,9 +357,11 @@ public sealed class SkippersCallTests : MatchOnScreen
             bool haveScored = !now.isPlayerTurn && moment.IsInReach && core.CurrentInning().inningScore > (lastAsked < half ? 0 : runsThen);
             bool isDuel = hasDuels && duels.IsDue;
             if (isDuel) duels.Play();
+            bool mayTrade = now.isPlayerTurn || moment.IsLate || !pace.HasAskedIn(half);      // free plays are worth a stop
             if (isDuel || pace.IsDue(match.stopSetting, half))
             {
                 pace.Ask(half);
+                Assert.True(isDuel || MatchStopSetting.IsAboutRelief || mayTrade || OrderMenu.ForAll().HasHelp);
                 Assert.True(isDuel || MatchStopSetting.IsAboutRelief || moment.HasScorer || moment.IsLate || haveScored
                     || now.isPlayerTurn && moment.Runners > 0 && lastAsked < half);
                 (lastAsked, runsThen) = (half, core.CurrentInning().inningScore);
@@ -369,9 +371,9 @@ public sealed class SkippersCallTests : MatchOnScreen
                 AutoMatchSimulator.SetInitialOperation();
                 if (gives) GiveOrder(core, seed + half);
             }
-            else if (LogicCore.CanOrder && !pace.HasJustAsked(half) && OrderMenu.ForAll() is { IsSure: false } menu
+            else if (LogicCore.CanOrder && !pace.HasJustAsked(half) && OrderMenu.ForAll() is { IsSure: false, IsLost: false } menu
                 && (!now.isPlayerTurn || moment.IsLate || !menu.IsHopeless)
-                && menu.Most >= OrderOffer.Least
+                && menu.Most >= OrderOffer.Least && (mayTrade || menu.HasHelp)
                 && (haveScored || StopPace.IsOpen(moment) && (moment.HasScorer
                     || lastAsked < half && now.isPlayerTurn && moment.Runners > 0 || moment is { IsLate: true, IsTurningPoint: true })
                     || now.isPlayerTurn && half >= 16 && moment.Lead < 0)) missed.Add(half);

@@ -13,10 +13,10 @@ return {
     -- - Factors for: each runner, a runner in scoring position, and from the ninth inning on (`last`).
     suits = {
         contact = { slugger = -0.6, scoring = 0.7 },
-        power = { slugger = 1, drive = 1.2, least = 0.3, scoring = 2.3 }, -- batters without power gain nothing
+        power = { slugger = 1, drive = 1.2, least = 0.3, most = 0.9, scoring = 3.2 }, -- batters without power gain nothing
         longLook = { touch = -1, freshness = -2, runner = 0.8, scoring = 0.5 },
         hitAndRun = { slugger = -1, scoring = 0.85 },
-        pitchToContact = { slugger = 1.4, touch = 0.5, freshness = 1 },
+        pitchToContact = { slugger = 1.4, touch = 0.5, freshness = 1, scoring = 3 },
         overpower = { slugger = -1.8, touch = -0.5, freshness = 3, scoring = 1.15 },
         curve = { slugger = 1.8, freshness = -3, scoring = 0.75, most = 1.1, again = 0.85 }, -- less useful for strong pitchers; again: the share that remains each time the rivals have seen it
         doublePlayDepth = { slugger = -1.5, again = 0.75 },

@@ -96,13 +96,13 @@ public sealed class LessonMatchTests
         GameJson.Read<MatchTutorialScenarioIndex>(Encoding.UTF8.GetString(ContentFiles.Read("data/Match/MatchTutorialScenarioIndex.json")!))!;
 
     [Theory]
-    [InlineData("matchPartAInning6_1", "1 bat 0 000 0:0 ")]                // nobody is on base, and each order clearly helps
+    [InlineData("matchPartAInning6_1", "1 bat 0 000 0:0 ")]                // nobody is on base
     [InlineData("matchPartAInning3_1", "2 field 0 000 1:0 1000004 []")]
     [InlineData("matchPartAInning2_1", "2 field 0 110 1:0 ")]
     [InlineData("matchPartAInning5_2", "5 bat 1 110 2:2 ")]
     [InlineData("matchPartAInning5_3", "5 bat 1 111 2:2 4 ")]
     [InlineData("matchPartAInning7_1", "7 field 1 110 4:2 ")]              // before the bases are full
-    [InlineData("PartADrama", "7 field 1 111 4:2 1000002 [24101 24301]")]  // she already has two hits
+    [InlineData("PartADrama", "7 field 1 111 4:2 1000002 [24301 24101]")]  // she already has two hits
     [InlineData("matchPartAInning8_1", "8 field 0 110 4:3 ")]
     [InlineData("matchPartAInning9_2", "9 bat 0 000 4:4 ")]                // the last half of her team at bat begins
     [InlineData("matchPartAInning9_1", "9 bat 2 010 4:4 1 ")]              // the film shows the result
@@ -113,7 +113,7 @@ public sealed class LessonMatchTests
     [InlineData(6, 21101, "1 bat 0 100 0:0 ")]     // a single
     [InlineData(6, 21201, "1 bat 0 000 1:0 ")]     // a home run
     [InlineData(18, 23301, "2 field 1 110 1:0 ")]  // a strikeout
-    [InlineData(18, 23101, "2 field 2 001 1:0 ")]  // a double play
+    [InlineData(18, 24301, "2 field 2 001 1:0 ")]  // a double play
     [InlineData(40, 21101, "3 bat 1 001 1:1 ")]    // a grounder that advances her
     [InlineData(40, 21401, "3 bat 1 001 1:1 ")]
     [InlineData(42, 21101, "3 bat 1 100 2:1 ")]    // a single

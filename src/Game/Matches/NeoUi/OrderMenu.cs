@@ -141,6 +141,9 @@ public sealed class OrderMenu
     /// The player can pay for an order that clearly helps.
     public bool IsWorthAStop => Payable.Any(offer => offer.Most >= OrderOffer.Least);
 
+    /// The player can pay for more than free plays, which only trade one aim for the other.
+    public bool HasHelp => Payable.Any(offer => (offer.Order.Cost > 0 || offer.Order.Substitution) && offer.Most >= OrderOffer.Least);
+
     /// An order that would be worth a stop, but that the player can't pay for. Null if she can pay for another one that is.
     public OrderOffer? Lacking => IsWorthAStop ? null : Array.Find(Offers, offer => !offer.Order.EnoughCost && offer.Most >= OrderOffer.Least);
 

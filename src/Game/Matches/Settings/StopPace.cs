@@ -8,7 +8,7 @@ namespace Quorvin.Scene.MatchSetting;
 /// Decides when a match stops for the player, provided that a card helps.
 /// - It stops for her first runner in a half, for each batter with a runner in scoring position, and after a run of the rivals.
 /// - Late in the match, it also stops wherever the match may turn, and for each batter who may be her last.
-/// - With a clear lead, it stops once in a half.
+/// - With a clear lead, it stops once in a half. The same is true in the field if only free plays are left, until late.
 /// - It never stops if there is nothing to do, whatever the settings, nor for a chance below ten percent before the last half.
 public sealed class StopPace
 {
@@ -52,7 +52,8 @@ public sealed class StopPace
         };
     }
 
-    bool HasQuestion(MatchMoment moment) => OrderMenu.ForAll() is var menu && CanSave(menu, moment) && menu.Most >= LeastIn(moment);
+    bool HasQuestion(MatchMoment moment) => OrderMenu.ForAll() is var menu && CanSave(menu, moment) && menu.Most >= LeastIn(moment)
+        && (menu.HasHelp || Context.AtBat.IsPlayerTurn || moment.IsLate || !HasAskedIn(moment.Half));
 
     /// How much a card has to bring, in percent. With a runner in scoring position, any gain is enough.
     int LeastIn(MatchMoment moment) =>
