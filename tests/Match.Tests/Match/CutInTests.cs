@@ -272,6 +272,21 @@ public sealed partial class CutInTests : MatchOnScreen
         Assert.Equal(0, verdict.Rect.Overlap(button.Rect));
     }
 
+    [Fact]
+    public void The_way_to_the_end_waits_for_news_about_the_energy()
+    {
+        Open(seed: 1, speed: Slowest);
+        host.Seconds(1);
+        var (news, hints) = (Context.Displays.EnergyNews!, Context.Displays.SpeedHints!);
+        hints.OffersEnd = true;
+        news.TellFilled(5, 20);
+        host.Seconds(0.3f);
+        Assert.True(news.IsSeen && !hints.ShowsWayToEnd);
+        host.Until(() => !news.IsSeen);
+        host.Seconds(0.1f);
+        Assert.True(hints.ShowsWayToEnd);
+    }
+
     [Theory]
     [InlineData(1001101109, null)]
     [InlineData(1001101110, "MatchFieldChapterWon")]

@@ -111,6 +111,32 @@ public sealed class DuelTests : MatchOnScreen
         Assert.Equal([], log.Lines);
     }
 
+    [Theory]
+    [InlineData(1)]
+    [InlineData(2)] // the rivals bat last
+    public void After_the_joy_about_a_walk_off_the_field_is_seen(int seed)
+    {
+        const int @double = 2, homeRun = 4, strikeout = 7, outsBefore = 53;
+        Plays = [homeRun, .. Enumerable.Repeat(strikeout, outsBefore), @double, homeRun];
+        Open(seed, hasDuels: true);
+        bool isDuel = false, isJoyOver = false;
+        PlayOn(() =>
+        {
+            MatchFocusSetting.FocusEnable = Sequence.Instance is { HalfInningIndex: 17, AtBatIndex: > 1 };      // only the last batter has a duel
+            if (IsOpen && Speed.IsStop) host.Tap("tactic1000");
+            bool isJoy = host.World.Scenes.Find<WalkOffAnimationController>() is { Object.ActiveInTree: true };
+            isDuel |= isJoy && IsOpen;
+            isJoyOver |= isDuel && !isJoy;
+            if (isJoyOver)
+            {
+                Assert.Null(host.World.Scenes.Find<BallisticAnimation>());     // the last picture of the duel
+                Assert.False(Context.Displays.SpeedHints!.ShowsWayToEnd);
+            }
+            return Scene.IsFinished;
+        }, frame: 0.05f);
+        Assert.True(isJoyOver);
+    }
+
     [Fact]
     public void A_sign_is_followed_by_a_duel_with_the_next_batter()
     {

@@ -157,6 +157,7 @@ public sealed class FeatTests
     [InlineData(new[] { 0, 0, 3, 0, 4, 0 }, 3, 4)]
     [InlineData(new[] { 3, 3, 0, 0, 1, 0 }, 7, 9)]      // the final lead
     [InlineData(new[] { 9, 0, 0, 0, 12, 0 }, 1, 1)]      // it was already decided by then
+    [InlineData(new[] { 0, 5, 5, 0, 1, 0 }, 8, 9)]       // a safe lead was lost, and the match in the tie-break
     public void Of_the_half_that_has_decided_a_defeat(int[] runs, int firstInning, int inning)
     {
         AddHalves(runs, firstInning);

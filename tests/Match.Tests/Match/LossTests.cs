@@ -27,6 +27,7 @@ public sealed class LossTests : IDisposable
         { Usual with { RunsOffTired = 6, TiredSince = 7, Promises = Promising((Relief, 0)) }, "Tired", [7], "Relief", "Pitchers" },
         { Usual with { RunsOffTired = 6, TiredSince = 7, RelievesLate = true }, "Tired", [7], "Relief", "Pitchers" },
         { Usual with { RunsOffTired = 2, TiredSince = 9 }, "Runs", [4, 3], null, "Pitchers" },
+        { Usual with { Behind = 1, BigInning = 3, RunsOffTired = 2, TiredSince = 4, Promises = Promising((Relief, 0)) }, "Runs", [4, 3], "Relief", "Pitchers" },
         { Usual with { Short = 0, Called = [Contact] }, "Runs", [4, 3], null, "Pitchers" }, // there was no other possible order
         { Usual with { Given = new(OnErrors: 4, OnWalks: 3) }, "Errors", [4], null, "Fielders" },
         { Usual with { Given = new(OnErrors: 3, OnWalks: 0) }, "Runs", [4, 3], null, "Pitchers" }, // the match would have been lost without them

@@ -38,6 +38,9 @@ public sealed class AtBatDramaController : Component
     /// A duel was announced for this at-bat.
     public bool IsAnnounced => announced == (CurrentInning, Sequence.AtBatIndex);
 
+    /// The scene of the winning run. The duel ends behind it, so that its last picture isn't seen again.
+    public IWait? Celebration { get; private set; }
+
     /// True from the beginning of a duel to the end of the batter's turn.
     public bool DramaViewEnable { get; private set; }
 
@@ -260,7 +263,11 @@ public sealed class AtBatDramaController : Component
                 yield return Run(ballisticAnimationController.Play(new(
                     new(new(atBat.InningNumber, atBat.TopFlag), atBat.BeforeGameSituation!, data.Count.Balls, data.Count.Strikes),
                     atBat, PeopleOf(atBat, position), ReadingTimeOf(atBat))));
-            if (atBat.EndsMatch()) yield return Run(StageDirector.GetLibrettoWalkOff(atBat, parent).Play());
+            if (atBat.EndsMatch())
+            {
+                Celebration = Run(StageDirector.GetLibrettoWalkOff(atBat, parent).Play());
+                while (!Celebration.Done && !Sequence.Get<Gameset>()!.IsTold) yield return null;
+            }
             else if (atBat.IsOffenceScored()) yield return Run(StageDirector.GetLibrettoOnlyScore(atBat, parent).Play());
         }
     }

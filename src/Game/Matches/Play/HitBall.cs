@@ -60,6 +60,9 @@ public sealed class HitBall : Component
         return HasWords && Vector2.Abs(place - part.Middle) - (label.Rect.Size + part.Size) / 2 is { X: < 0, Y: < 0 };
     }
 
+    /// Whether the text covers this part of the field.
+    public bool HasWordsOver(Rect part) => HasWords && label.Rect.Overlap(part) > 0;
+
     /// There was enough time to read it.
     public bool IsRead => label.Object.ActiveInTree && World.Time >= labelledAt + Glance;
 

@@ -173,10 +173,12 @@ public sealed record Loss
     /// Advice on what the player can do better. Null if nothing would have turned the match.
     public string? Tip => MainCause switch
     {
-        Cause.TiredArm when RelievesLate || Promises.HasAny(TacticGroup.Relief) => Next("Relief"),
+        Cause.TiredArm when CouldRelieve => Next("Relief"),
         Cause.Other when IsWithinReach => InMatch,
         _ => null,
     };
+
+    bool CouldRelieve => RelievesLate || Promises.HasAny(TacticGroup.Relief);
 
     /// Reminds the player that she can lead a match herself, if it was close enough. Null otherwise.
     public string? Reminder => MainCause == Cause.Other && IsWithinReach && !WasLed ? Next("Lead") : null;
@@ -199,6 +201,7 @@ public sealed record Loss
         get
         {
             if (!WasLed) return Scouted != 0 ? Next("Scouted", TitleOf(Scouted)) : null;
+            if (Turn is { IsOwn: false } && Turn.Inning == TiredSince && CouldRelieve) return Next("Relief");
             if (HasRunDry) return Next("Spare");
             if (Turn != null && Promises.BestIn(Turn.Inning, Turn.IsOwn, Called) is { Chance.Gain: >= WorthAWord } missed)
                 return Next("Order", TitleOf(missed.Group));

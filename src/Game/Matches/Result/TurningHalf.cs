@@ -18,9 +18,8 @@ public sealed record TurningHalf(int Inning, bool IsOwn, int Runs, int LeftOnBas
         // A team that scored no run lost because of its batting, if the rival scored only a few.
         bool lacksRuns = match is { playerScore: 0, rivalScore: <= OneSwing };
         List<Inning> played = match.innings.FindAll(half => half.atBats.Count > 0 && (half.isPlayerTurn || !lacksRuns));
-        // Anything before the last tie or lead hasn't decided the match.
-        int level = played.FindLastIndex(half => half.EndSituation is { IsPlayerLosing: false });
-        if (played.Where((half, i) => half.isPlayerTurn || i > level || level == played.Count - 1).MaxBy(FallIn) is not { } turn) return null;
+        // What the team has made up for later hasn't decided the match.
+        if (played.MaxBy(half => BestIn(half) - played.SkipWhile(other => other != half).Max(EndOf)) is not { } turn) return null;
         // Two runs haven't decided a match in which seven came later.
         int lost = turn.isPlayerTurn ? 0 : turn.Runs;
         var half = played.SkipWhile(half => half != turn)
@@ -31,7 +30,7 @@ public sealed record TurningHalf(int Inning, bool IsOwn, int Runs, int LeftOnBas
             half = played.Where(half => half is { isPlayerTurn: true, Runs: 0, EndSituation.NumOfBaseRunner: > 0 })
                 .OrderByDescending(half => half.EndSituation!.NumOfBaseRunner).ThenByDescending(half => half.number).FirstOrDefault() ?? half;
         return new(half.number, half.isPlayerTurn, half.Runs, half.EndSituation!.NumOfBaseRunner, HasWalkedIn(half),
-            half is { isPlayerTurn: false, IsTop: false } && Match.MatchCommon.IsDecidingInning(half.number) && match.IsLose,
+            half is { isPlayerTurn: false, IsTop: false } && half == played[^1] && Match.MatchCommon.IsDecidingInning(half.number) && match.IsLose,
             half.IsTop);
     }
 
@@ -44,18 +43,15 @@ public sealed record TurningHalf(int Inning, bool IsOwn, int Runs, int LeftOnBas
             && half.atBats.Exists(atBat => atBat.BeforeGameSituation!.baseSituation.Runners.Take(atBat.Point()).Any(walked.Contains));
     }
 
-    /// By how much the chance to win fell from the best moment of the half to its end. Full bases without a run cost as much as a
-    /// home run by the rival.
-    static double FallIn(Inning half)
-    {
-        int index = new Match.AtBatDrama.Inning(half.number, half.IsTop).HalfIndex;
-        return half.atBats.Max(atBat => ChanceIn(atBat.BeforeGameSituation!)) - ChanceIn(half.EndSituation!);
+    /// The chance to win at the best moment of the half. Full bases without a run cost as much as a home run by the rival.
+    static double BestIn(Inning half) => half.atBats.Max(atBat => ChanceIn(half, atBat.BeforeGameSituation!));
 
-        double ChanceIn(GameSituation now)
-        {
-            double chance = new MatchMoment(now, index).Chance;
-            return half.isPlayerTurn ? chance : 1 - chance;
-        }
+    static double EndOf(Inning half) => ChanceIn(half, half.EndSituation!);
+
+    static double ChanceIn(Inning half, GameSituation now)
+    {
+        double chance = new MatchMoment(now, new Match.AtBatDrama.Inning(half.number, half.IsTop).HalfIndex).Chance;
+        return half.isPlayerTurn ? chance : 1 - chance;
     }
 
     /// In Japanese, "5回" alone could also mean "five times".

@@ -45,8 +45,8 @@ sealed class Advice(Sequence sequence)
     /// not for the player's own, where she mustn't give up.
     public void OfferEnd(GameSituation now)
     {
-        if (Sequence.IsTutorial || now.outCount >= MatchCommon.OutCountMax) return;
         var moment = new MatchMoment(now, sequence.HalfInningIndex);
+        if (Sequence.IsTutorial || moment.IsHalfOver) return;
         offersEnd = moment.Certainty >= (offersEnd ? StillSure : moment.Half >= MatchMoment.FifthHalf ? Sure : SureEarly)
             && (!moment.MayEnd || HasOfferedEnd && !now.isPlayerTurn);
         sequence.Show(() => Context.Displays.SpeedHints?.OffersEnd = offersEnd);

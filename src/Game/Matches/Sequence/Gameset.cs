@@ -20,7 +20,6 @@ public sealed class Gameset : Component
     {
         var game = Context.GameData!;
         if (IsTold && !(game.IsWin && game.TriumphKey != null)) yield break;
-        Context.Displays.SpeedHints?.OffersEnd = false;
         Context.Displays.Strips?.Object.Active = false;
         Context.Displays.PlayerCards?.Object.Active = false;
         Context.Displays.Announcer?.Object.Active = false;      // otherwise its edge would be visible below the text

@@ -94,6 +94,7 @@ public sealed partial class Sequence
         // Goes back to the last half that was played.
         InningIndex--;
         HalfIndex--;
+        Show(() => Context.Displays.SpeedHints?.OffersEnd = false);
         Show(() => Scorekeeper.SetActiveCurrentHalfInning(false));
         Show(() => Scorekeeper.SetActiveCurrentOffense(false));
         Show(Scorekeeper.SetLastHalfInningScore);
@@ -423,7 +424,11 @@ public sealed partial class Sequence
         if (!BatterStays(atBat)) Move(Figures.BatterLeaves);
         Show(() => atBatDrama.ReturnToSequence(atBat));
         DramaViewEnable = atBatDrama.DramaViewEnable;
-        if (!DramaViewEnable) yield return Wait.Seconds(DuelEnd);
+        if (atBatDrama.Celebration is { } celebration)
+        {
+            using (Lock()) yield return celebration;
+        }
+        else if (!DramaViewEnable) yield return Wait.Seconds(DuelEnd);
     }
 
     /// Runs one or two steps and records their results, because a steal is an at-bat of its own.

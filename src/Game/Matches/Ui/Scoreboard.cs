@@ -20,6 +20,8 @@ public sealed class Scoreboard : Component
     // Below the second line.
     const float Room = 50;
 
+    const float CrestFades = 0.12f; // in seconds
+
     bool isAllyTop;
     float scale = 1;
 
@@ -86,11 +88,16 @@ public sealed class Scoreboard : Component
     }
 
     /// In a close view, the plates in front would cut off the text, so the crest of the side at bat replaces it.
+    /// It gives way to the result of a play that would cover it.
     /// <param name="share">First the text disappears, then the crest appears.</param>
     public void Wipe(float share)
     {
         blank.Alpha = Math.Min(1, share * 2);
-        crest.Get<Group>()!.Alpha = Math.Max(0, share * 2 - 1);
+        var (emblem, result) = (crest.Get<Group>()!, Context.Displays.HitBall);
+        float alpha = Math.Max(0, share * 2 - 1);
+        if (result is { HasWords: true })
+            alpha = Math.Min(alpha, result.HasWordsOver(crest.Rect) ? Math.Max(0, emblem.Alpha - World.Delta / CrestFades) : emblem.Alpha);
+        emblem.Alpha = alpha;
     }
 
     /// In a slightly closer view, the upper edge of the board is out of sight. Both lines move down, so that they stay readable.
