@@ -167,10 +167,10 @@ public sealed class HomeTests : IDisposable
     [Theory]
     [InlineData(1, true, 0)]        // her first match has priority
     [InlineData(1, false, 1)]
-    [InlineData(2, false, 3)]
+    [InlineData(2, false, 4)]
     public void Few_marks_call_at_a_time_and_each_makes_room_for_the_next(int day, bool isNewcomer, int inSight)
     {
-        var marks = new[] { ("gameButton", "badge"), ("campaignMissionButton", "badge"), ("presentButton", "badge"), ("menuTab", "badge"),
+        var marks = new[] { ("campaignMissionButton", "badge"), ("presentButton", "badge"), ("gameButton", "badge"), ("menuTab", "badge"),
             ("announcementButton", "badge") }
             .Select(mark => game.Host.Find(mark.Item1).Find(mark.Item2)!).ToList();
         var home = Player.Mypage.Data!.mypage!;

@@ -4,9 +4,10 @@ namespace Quorvin.Scene.MyPage;
 
 /// Too many marks would drown each other out: only the first ones are visible, and each one that the
 /// player deals with makes room for the next. On the first evening there is only one.
+/// Scouting, practice, missions and presents come first and all have room, because the menu marks them, too.
 public sealed class HomeMarks : Component
 {
-    const int InSight = 3;
+    const int InSight = 4;
 
     /// The most important first. Their features activate them.
     [Layout] readonly SceneObject[] marks = [];
