@@ -20,6 +20,7 @@ public sealed class DrillScene : SceneBase<DrillScene, DrillScene.Argument>
 
     readonly List<DrillPanel> panels = [];
     Vector2 home;
+    bool isBulkUseful;
 
     [Layout] readonly SceneObject ground = null!, shield = null!;
     [Layout] readonly List<DrillFieldPreview> drillFieldPreviews = [];
@@ -79,7 +80,8 @@ public sealed class DrillScene : SceneBase<DrillScene, DrillScene.Argument>
         var places = Player.Drill.Data!.drillFields;
         ShowWhetherToImprove();
         // The button for all fields is useless while only one needs the player.
-        bulkButton.Object.Active = places.Count(place => place.drill is { Started: false } or { Finished: true }) > 1;
+        isBulkUseful = places.Count(place => place.drill is { Started: false } or { Finished: true }) > 1;
+        ShowShield();
         bulkButton.Object.Find<Text>("label").Value = Localize.I.Get(DrillInBulkView.SomeAreBack ? "DrillCollectAll" : "DrillAll");
     }
 
@@ -122,7 +124,11 @@ public sealed class DrillScene : SceneBase<DrillScene, DrillScene.Argument>
         ShowShield();
     }
 
-    void ShowShield() => shield.Active = IsCovered;
+    void ShowShield()
+    {
+        shield.Active = IsCovered;
+        bulkButton.Object.Active = isBulkUseful && !IsCovered;      // a panel would cover half of it
+    }
 
     public override void SceneBackKeyDelegate()
     {
