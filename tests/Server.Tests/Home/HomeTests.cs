@@ -170,8 +170,8 @@ public sealed class HomeTests : IDisposable
     [InlineData(2, false, 4)]
     public void Few_marks_call_at_a_time_and_each_makes_room_for_the_next(int day, bool isNewcomer, int inSight)
     {
-        var marks = new[] { ("campaignMissionButton", "badge"), ("presentButton", "badge"), ("gameButton", "badge"), ("menuTab", "badge"),
-            ("announcementButton", "badge") }
+        var marks = new[] { ("campaignMissionButton", "badge"), ("presentButton", "badge"), ("scoutButton", "badge"), ("gameButton", "badge"),
+            ("menuTab", "badge") }
             .Select(mark => game.Host.Find(mark.Item1).Find(mark.Item2)!).ToList();
         var home = Player.Mypage.Data!.mypage!;
         (You.loginDaysCount, home.icon.displayFreeGachaIcon, home.icon.freeWishes, home.isNewcomer) = (day, false, 0, isNewcomer);
