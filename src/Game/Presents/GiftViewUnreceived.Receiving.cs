@@ -47,7 +47,7 @@ public sealed partial class GiftViewUnreceived
             var dialog = MissionRewardDialog.Open(rewards)!;
             // The player may not have read the messages in the box, so they are shown here.
             told = dialog.Quote(left.Count > 0 && !girlsLeft ? [Localize.I.Get("GiftErrorMessageBulkItemCapacity")]
-                : received.Select(gift => gift.description));
+                : BroughtDarumas.WordsOf(response.characters ?? []).Concat(received.Select(gift => gift.description)));
             yield return Wait.For(done => dialog.OnReturnObservable().Subscribe(_ => done()));      // dialogs about single rewards may open above it
         }
         Counters.Receive(rewards);

@@ -48,6 +48,8 @@ public class ShopProductsPurchaseTask(int categoryId, int productId, int amount,
     /// Photos that are new or have more copies than before.
     public List<Model.MemorialPhoto> AddedPhotos { get; private set; } = [];
 
+    public List<Character> Joined => Answer?.characters ?? [];
+
     protected override void PrepareRequest()
     {
         AddRequestBody("amount", amount);

@@ -117,9 +117,9 @@ public sealed partial class GachaResultView : Component
         NetworkManager.I.ConnectBackGround(new(new ItemsTask()));
         foreach (var bonus in argument.freebies)
         {
-            string name = GiftItem.GetGiftName(bonus.giftableType, bonus.giftableId);
-            if (bonus.giftableType == $"{GiftableType.Character}") PassingNote.Show(Localize.I.Format("ScoutBrought", name, bonus.amount));
-            else ScoutTies.Tell(Localize.I.Format("ScoutBonus", name, bonus.amount, ItemDescription.Of(bonus.giftableType, bonus.giftableId).Use));
+            if (bonus.giftableType == $"{GiftableType.Character}") PassingNote.Show(BroughtDarumas.WordsOf(bonus));
+            else ScoutTies.Tell(Localize.I.Format("ScoutBonus", GiftItem.GetGiftName(bonus.giftableType, bonus.giftableId), bonus.amount,
+                ItemDescription.Of(bonus.giftableType, bonus.giftableId).Use));
         }
     }
 

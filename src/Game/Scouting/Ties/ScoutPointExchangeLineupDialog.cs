@@ -84,9 +84,12 @@ public sealed class ScoutPointExchangeLineupDialog : DialogBase<ScoutPointExchan
                 ShowHeld();
                 list.Refresh(resetPosition: false);
                 if (request.ConvertedCharacters is [var girl, ..])
-                    ScoutWelcomeAnimationDialog.Ask(girl,
-                        _ => ExchangeItemResultDialog.Open(new(girl.ProfileMaster?.FullName ?? "", HeldOf(girl.characterId),
-                            $"{GiftableType.Character}", girl.characterId)));
+                    ScoutWelcomeAnimationDialog.Ask(girl, _ =>
+                    {
+                        ExchangeItemResultDialog.Open(new(girl.ProfileMaster?.FullName ?? "", HeldOf(girl.characterId),
+                            $"{GiftableType.Character}", girl.characterId));
+                        BroughtDarumas.Tell([girl]);
+                    });
             },
         });
     }

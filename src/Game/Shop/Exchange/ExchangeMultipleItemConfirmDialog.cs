@@ -108,6 +108,7 @@ public sealed class ExchangeMultipleItemConfirmDialog : DialogBase<ExchangeMulti
                 if (exchange.AddedPhotos.Count > 0) LootBoxConversionDialog.Open(exchange.AddedPhotos);
                 else ExchangeItemResultDialog.Open(new(Item.TitleFor(selectCount), IsCounted ? Item.GetPossessionFirstContent : null,
                     Item.GiftableTypeFirstContent, Item.GiftableIdFirstContent));
+                BroughtDarumas.Tell(exchange.Joined);
             },
             OnError = error =>
             {

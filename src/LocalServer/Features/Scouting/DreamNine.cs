@@ -184,7 +184,7 @@ sealed class DreamNine : Feature
         state.draws++;
         state.invited.Add(Profile(drawn));
         Missions.Count(c, MissionType.Gacha);
-        return new() { character = girl, freebies = [.. Scouting.DarumasOf(c, [girl])] };
+        return new() { character = girl, freebies = [.. ScoutFreebie.BroughtBy([girl])] };
 
         static int Profile(AssortmentOrderCharacterDetail girl) => Master.Character.Get(girl.characterId)!.characterProfileId;
     }

@@ -69,7 +69,7 @@ sealed class Scouting : Feature
             user = Club.Settled(c),
             items = byTicket ? c.Save.Items.items.FindAll(item => item.Is(ItemType.GachaTicket, way.resourceId)) : [],
             characters = scouted,
-            freebies = [.. DarumasOf(c, scouted), .. book.FreebiesOf(way)],
+            freebies = [.. ScoutFreebie.BroughtBy(scouted), .. book.FreebiesOf(way)],
             conversion = new TieBook(c).Conversion(gacha.pointId),
             variation = new ScoutBook(c).Current(gacha, way),
         };
@@ -85,15 +85,6 @@ sealed class Scouting : Feature
         return [wanted];
     }
 
-    /// With these somebody can play the day she comes.
-    public static IEnumerable<ScoutFreebie> DarumasOf(Call c, IEnumerable<Character> girls) =>
-        girls.Where(girl => girl is { isNew: true, Rarity: RarityEnum.SSR }).GroupBy(girl => AutoTraining.DarumaFor(girl).id)
-            .Select(group => new ScoutFreebie
-            {
-                giftableType = $"{GiftableType.Character}", giftableId = group.Key,
-                amount = group.Count() * SharedConstants.I.character.broughtDarumas,
-            });
-
     /// Only who isn't known in this form yet is new, nor in one that it awakens to.
     /// <param name="given">Collects what they bring.</param>
     public static List<Character> Welcome(Call c, IEnumerable<int> girls, Given? given = null)
@@ -108,7 +99,7 @@ sealed class Scouting : Feature
             c.Save.Cards.Add(girl);
             return girl;
         })];
-        foreach (var brought in DarumasOf(c, welcomed)) Rewards.Give(c, brought.giftableType, brought.giftableId, brought.amount, given);
+        foreach (var brought in ScoutFreebie.BroughtBy(welcomed)) Rewards.Give(c, brought.giftableType, brought.giftableId, brought.amount, given);
         return welcomed;
     }
 }
