@@ -22,6 +22,7 @@ public class TextTests
     [InlineData(8, "作戦「力で押す」が効く", "作戦「力で|押す」が効く")]   // a particle stays with the bracket
     [InlineData(5, "ボールがキャッチ", "ボールが|キャッチ")]                // a small kana doesn't begin a line, either
     [InlineData(5, "あと合計12回です", "あと合計|12回です")]               // a number stays with its unit
+    [InlineData(5, "坂道ダッシュ", "坂道|ダッシュ")]                         // keeps a short katakana word in one piece
     [InlineData(10, "もう走るな。みおは、走った", "もう走るな。|みおは、走った")]   // prefers to break between sentences
     [InlineData(9, "走れ。あとは風にまかせる", "走れ。|あとは風にまかせる")]   // a short sentence may have its own line
     [InlineData(5, "投げろ、走れよ打つぞ", "投げろ、|走れよ|打つぞ")]       // if there is room, uses an additional line

@@ -24,6 +24,9 @@ static class Phrases
     /// A compound verb is one word: the possible endings of its first verb, and the beginnings of the second. 思い出す
     const string FirstVerbs = "いきぎしちびみりえけげせてねべめれ", SecondVerbs = "出終込分付切替直始続返上取合";
 
+    /// A katakana word up to this length stays in one piece, because it fits in every line.
+    const int ShortWord = 5;
+
     /// Whether a line may end there at all.
     public static bool MayBreak(string text, int before, int at)
     {
@@ -34,6 +37,7 @@ static class Phrases
         if (char.IsWhiteSpace(last) || last == '—') return true;
         if (last == '-') return before > 0 && char.IsLetter(text[before - 1]);
         if (char.IsDigit(last) && IsWide(next)) return false;       // a number stays together with its unit
+        if (IsKatakana(last) && IsKatakana(next) && KatakanaAround(text, at) <= ShortWord) return false;
         return IsWide(last) || IsWide(next);
     }
 
@@ -69,6 +73,17 @@ static class Phrases
     }
 
     public static bool IsHiragana(char c) => c is >= 'ぁ' and <= 'ゟ';
+
+    static bool IsKatakana(char c) => c is >= 'ァ' and <= 'ヺ' or 'ー';
+
+    /// The length of the katakana word at this place.
+    static int KatakanaAround(string text, int at)
+    {
+        int first = at, end = at;
+        while (first > 0 && IsKatakana(text[first - 1])) first--;
+        while (end < text.Length && IsKatakana(text[end])) end++;
+        return end - first;
+    }
 
     static bool IsWide(char c) => c >= '\u2e80' && char.GetUnicodeCategory(c) != UnicodeCategory.Surrogate;
 }
