@@ -294,6 +294,8 @@ public sealed class ScoutingTests : IDisposable
         game.Tap("fullScreenButton");       // to her card
         game.Host.Seconds(1);
         game.Tap("fullScreenButton");
+        game.Until(() => game.Shows<ExchangeItemResultDialog>());
+        Assert.Contains("×10", game.Host.Find("broughtText").Get<Text>()!.Value);      // her darumas
         Answer<ExchangeItemResultDialog>("okButton");
         Answer<ScoutPointExchangeLineupDialog>("closeBelow");
 

@@ -7,10 +7,4 @@ public static class BroughtDarumas
         Localize.I.Format("ScoutBrought", GiftItem.GetGiftName(gift.giftableType, gift.giftableId), gift.amount);
 
     public static IEnumerable<string> WordsOf(IEnumerable<Character> girls) => ScoutFreebie.BroughtBy(girls).Select(WordsOf);
-
-    /// Call it when the last dialog about them is open.
-    public static void Tell(IEnumerable<Character> girls)
-    {
-        foreach (string words in WordsOf(girls)) PassingNote.Show(words);
-    }
 }

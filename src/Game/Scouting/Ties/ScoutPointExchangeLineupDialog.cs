@@ -84,12 +84,9 @@ public sealed class ScoutPointExchangeLineupDialog : DialogBase<ScoutPointExchan
                 ShowHeld();
                 list.Refresh(resetPosition: false);
                 if (request.ConvertedCharacters is [var girl, ..])
-                    ScoutWelcomeAnimationDialog.Ask(girl, _ =>
-                    {
-                        ExchangeItemResultDialog.Open(new(girl.ProfileMaster?.FullName ?? "", HeldOf(girl.characterId),
-                            $"{GiftableType.Character}", girl.characterId));
-                        BroughtDarumas.Tell([girl]);
-                    });
+                    ScoutWelcomeAnimationDialog.Ask(girl,
+                        _ => ExchangeItemResultDialog.Open(new(girl.ProfileMaster?.FullName ?? "", HeldOf(girl.characterId),
+                            $"{GiftableType.Character}", girl.characterId) { Joined = [girl] }));
             },
         });
     }

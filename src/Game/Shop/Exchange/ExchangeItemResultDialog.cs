@@ -5,11 +5,15 @@ public sealed class ExchangeItemResultDialog : DialogBase<ExchangeItemResultDial
 {
     /// <param name="possessionProductAmount">Null for a package with several items.</param>
     /// <param name="type">Together with <paramref name="id"/>, the item to show.</param>
-    public sealed record Argument(string productName, int? possessionProductAmount, string type, int id);
+    public sealed record Argument(string productName, int? possessionProductAmount, string type, int id)
+    {
+        /// Girls who have joined by the exchange.
+        public IEnumerable<Character> Joined { get; init; } = [];
+    }
 
     const int MostShown = 99_999_999;
 
-    [Layout] readonly Text resultText = null!, possessionProductAmountText = null!;
+    [Layout] readonly Text resultText = null!, possessionProductAmountText = null!, broughtText = null!;
     [Layout] readonly SceneObject possessionRoot = null!, scoutButton = null!;
     [Layout] readonly GiftableObjectIcon picture = null!;
     [Layout] readonly Button okButton = null!;
@@ -24,6 +28,7 @@ public sealed class ExchangeItemResultDialog : DialogBase<ExchangeItemResultDial
         if (scoutButton.Active) scoutButton.Get<Door>()!.Place = ItemUses.PlaceOf(new Item { ItemType = ItemType.GachaTicket, ItemId = argument.id })!;
         possessionRoot.Active = argument.possessionProductAmount != null;
         possessionProductAmountText.Value = argument.possessionProductAmount?.UpTo(MostShown) ?? "";
+        broughtText.Value = string.Join('\n', BroughtDarumas.WordsOf(argument.Joined));
     }
 
     protected override void OnBackEvent()

@@ -107,8 +107,7 @@ public sealed class ExchangeMultipleItemConfirmDialog : DialogBase<ExchangeMulti
                 Close(true);
                 if (exchange.AddedPhotos.Count > 0) LootBoxConversionDialog.Open(exchange.AddedPhotos);
                 else ExchangeItemResultDialog.Open(new(Item.TitleFor(selectCount), IsCounted ? Item.GetPossessionFirstContent : null,
-                    Item.GiftableTypeFirstContent, Item.GiftableIdFirstContent));
-                BroughtDarumas.Tell(exchange.Joined);
+                    Item.GiftableTypeFirstContent, Item.GiftableIdFirstContent) { Joined = exchange.Joined });
             },
             OnError = error =>
             {
