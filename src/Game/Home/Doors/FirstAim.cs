@@ -19,7 +19,8 @@ static class FirstAim
         if (ScoutButton.FreePlace is { } free)
             return new() { kind = free == "gacha" ? Aim.Kind.Scouting : Aim.Kind.DreamNine, place = free, number = home.icon.freeWishes };
         if (FromSecondDay.HasCome && home.icon.KeepsakeWaits) return new() { kind = Aim.Kind.Keepsakes, place = "keepsakes" };
-        if (ScoutButton.HasRoom && !FromSecondDay.HasCome && Player.Gacha.FirstTen is { } ten) return new() { kind = Aim.Kind.FirstTen, place = $"gacha/{ten.id}" };
+        if (ScoutButton.HasRoom && !FromSecondDay.HasCome && Player.Gacha.FirstTen is { } ten)
+            return new() { kind = Aim.Kind.FirstTen, place = $"gacha/{ten.id}" };
         if (lineUp?.Substitution is { } way) return new() { kind = Aim.Kind.Substitution, number = lineUp.Gain, Girl = way.Coming };
         if (lineUp != null) return new() { kind = Aim.Kind.LineUp, place = OrderPlaces.Best, number = lineUp.Gain };
         return (Player.Mypage.IsNewcomer ? null : Strengthening(home)) ?? Match(home) ?? home.aims.FirstOrDefault()

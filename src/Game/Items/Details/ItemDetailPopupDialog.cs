@@ -56,7 +56,8 @@ public sealed class ItemDetailPopupDialog : DialogBase<ItemDetailPopupDialog, Gi
     /// The use of a daruma or a ball.
     public static string UseOf(Model.Master.Character card) => card.SupplyKind switch
     {
-        SupplyKind.None => card.sellStuffCharacter ? Localize.I.Get("ItemDetailPopupCharacterMaterialSellStuffDescription") : card.GetCharacterProfile()?.description ?? "",
+        SupplyKind.None when card.sellStuffCharacter => Localize.I.Get("ItemDetailPopupCharacterMaterialSellStuffDescription"),
+        SupplyKind.None => card.GetCharacterProfile()?.description ?? "",
         SupplyKind.Levels => Localize.I.Format("ItemDetailPopupCharacterMaterialNormalDescription", card.Element.GetAttributeDescription(),
             SharedConstants.I.character.combine.sameElementExpBonus),
         SupplyKind.Potentials => Localize.I.Get("ItemDetailPopupCharacterMaterialPotentialStuffDescription"),
