@@ -45,7 +45,7 @@ static class FirstAim
             if (home.icon.scoutTickets > 0) return new() { kind = Aim.Kind.Tickets, place = $"gacha/ticket/{HeldTicket}" };
             if (Player.User.User?.Star >= Gacha.GemsForTen) return new() { kind = Aim.Kind.Ten, place = "gacha" };
         }
-        return Places.FindOpen("drill") != null && Forerunner.NextToPractise() is var (pupil, _)
+        return Places.FindOpen("drill") != null && Forerunner.NextToPractice() is var (pupil, _)
             ? new() { kind = Aim.Kind.Practice, place = $"drill/{pupil.id}", Girl = pupil } : null;
     }
 
