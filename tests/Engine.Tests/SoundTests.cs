@@ -190,11 +190,11 @@ public class SoundTests
     [Theory, InlineData("se_371", 60, 90), InlineData("se_372", 15, 50)]       // a whistle, a siren
     public void The_spectrum_shows_the_pitch(string cue, int from, int to)
     {
-        var player = new SoundPlayer { Analyser = new() };
+        var player = new SoundPlayer { Analyzer = new() };
         player.Play(Sheet("se_download"), cue);
         Hear(0.3f);
         var bands = new float[100];
-        player.Analyser.Read(bands);
+        player.Analyzer.Read(bands);
         Assert.InRange(Array.IndexOf(bands, bands.Max()), from, to);
     }
 }

@@ -23,4 +23,11 @@ public abstract class GameFixture(bool whole = false) : IDisposable
         game.Until(() => game.Shows<T>());
         game.Host.Seconds(0.8f);
     }
+
+    /// Presses a button of a dialog as soon as it is open.
+    private protected void Answer<T>(string button = "okButton") where T : GUI.DialogBase
+    {
+        Await<T>();
+        Tap(button);
+    }
 }

@@ -20,13 +20,21 @@ static class School
         return host;
     }
 
+    /// The cards of all girls.
+    public static IEnumerable<Master.Character> Girls => Manager.Master.Character.Where(card => !card.IsMaterial());
+
     /// Gives the player a card of any kind.
-    public static Character Own(int characterId, int level = 1)
+    public static Character Own(int characterId, int level = 1, ulong? id = null)
     {
         var card = Manager.Master.Character.CreateCharacterByCharacterId(characterId, level)!;
-        card.id = 1000 + (ulong)Player.Character.Characters.Count;
+        card.id = id ?? 1000 + (ulong)Player.Character.Characters.Count;
         Player.Character.Characters.Add(card);
         return card;
+    }
+
+    public static void Own(IEnumerable<Master.Character> cards, int level)
+    {
+        foreach (var card in cards) Own(card.id, level);
     }
 
     /// Replaces the rows of a table until the end of the test.

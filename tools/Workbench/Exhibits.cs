@@ -44,7 +44,7 @@ static class Exhibits
         // Screens of such a school.
         Screen("Awakening CARD [Result]", "a card awakens, or what has come of it", AwakeningShow.Enter),
         Screen("Away STATE", "away practice", AwayPractice.Enter),
-        Screen("Batting GIRL [Auto]", "the batting centre; with Auto she hits every ball", BattingCage.Enter),
+        Screen("Batting GIRL [Auto]", "the batting center; with Auto she hits every ball", BattingCage.Enter),
         Screen("Bonds LEVEL", "the bonds of a girl whose first one has that level", level => BondBoard.Enter(Number(level))),
         Screen("BoxScore", "the box score of a match", _ => RecordRoom.ShowBoxScore()),
         Screen("Club VIEW", "the club room: Menu, ShowStatus and others; Titles are all titles, Team is the team's menu", Club.Enter),

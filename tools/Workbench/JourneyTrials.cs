@@ -18,7 +18,7 @@ static class JourneyTrials
             using var host = Open(folder);
             string identifier = host.Server.FoundReadySchool();
             host.Dispose();
-            foreach (var (record, members) in Traveller.School) SchoolFile.Change(folder, record, JsonSerializer.Serialize(members));
+            foreach (var (record, members) in Traveler.School) SchoolFile.Change(folder, record, JsonSerializer.Serialize(members));
             using var again = Open(folder);
             using var player = new Visitor(again.Address) { Identifier = identifier };
             player.Login();
@@ -34,16 +34,16 @@ static class JourneyTrials
 
     static WebHost Open(string folder) => WebHost.Start(new(folder));
 
-    static void Travel(Traveller traveller, int count)
+    static void Travel(Traveler traveler, int count)
     {
         var endings = new SortedDictionary<int, int>();
         double matches = 0, companions = 0, points = 0, grade = 0;
         for (int n = 0; n < count; n++)
         {
-            traveller.Depart();
-            var (ending, result, last) = traveller.Travel();
+            traveler.Depart();
+            var (ending, result, last) = traveler.Travel();
             endings[ending] = endings.GetValueOrDefault(ending) + 1;
-            matches += traveller.Matches;
+            matches += traveler.Matches;
             if (ending == 0) continue;
             companions += last["orderCharacters"]!.AsArray().Count;
             points += (int)last["resource"]!["point"]!;
@@ -53,7 +53,7 @@ static class JourneyTrials
         Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"""
             {100.0 * arrived / count:0} % arrive, after {matches / count:0.0} matches
             with {companions / arrived:0.0} companions, {points / arrived:0} points left, and a grade of {grade / arrived:0}
-            won by map: {string.Join(", ", traveller.Record.Select(map => $"{map.Key} {100.0 * map.Value.Won / map.Value.Played:0} % at {map.Value.Share / map.Value.Played:0.00} of their strength"))}
+            won by map: {string.Join(", ", traveler.Record.Select(map => $"{map.Key} {100.0 * map.Value.Won / map.Value.Played:0} % at {map.Value.Share / map.Value.Played:0.00} of their strength"))}
             endings: {string.Join(", ", endings.Select(ending => $"{(ending.Key == 0 ? "none" : $"{ending.Key}")} {ending.Value}"))}
             """));
     }

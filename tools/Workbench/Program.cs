@@ -80,7 +80,7 @@ Console.WriteLine("""
     cards FILE.png WIDTH [VIEW [SSR]]   draws the pictures of all cards, or from that rarity on, on one sheet: "Card", "Head" or "Wide"; or "Training", those of the story training
     dialogs SCHOOL FOLDER [NAME...]     draws all dialogs, or those with such names, with what the school in that data folder can fill them with; nine on a sheet
     show NAME                           shows it in a window and follows its files while they are edited
-    practice                            plays the game with a neighbour who always has time for a practice match
+    practice                            plays the game with a neighbor who always has time for a practice match
     laps COUNT                          lets so many matches play themselves, and prints how much memory they take
     drama NAME [FOLDER]                 plays a story such as ep201_first_game, or writes a picture of each of its lines
     drama --all                         plays every story to its end without a window, with every answer

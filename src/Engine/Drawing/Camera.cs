@@ -33,8 +33,8 @@ public sealed class Camera : Component
     {
         get
         {
-            var centre = Screen.Flip(Rect.ScreenPosition);
-            return Matrix3x2.CreateTranslation(-centre) * Matrix3x2.CreateScale(Zoom) * Matrix3x2.CreateTranslation(Screen.Size / 2);
+            var center = Screen.Flip(Rect.ScreenPosition);
+            return Matrix3x2.CreateTranslation(-center) * Matrix3x2.CreateScale(Zoom) * Matrix3x2.CreateTranslation(Screen.Size / 2);
         }
     }
 

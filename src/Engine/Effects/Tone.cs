@@ -1,3 +1,3 @@
 namespace Quorvin.Engine;
 
-public enum Tone { Grey, Sepia, Red, Green, Blue, Invert }
+public enum Tone { Gray, Sepia, Red, Green, Blue, Invert }

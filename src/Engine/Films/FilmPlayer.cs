@@ -41,7 +41,8 @@ public sealed class FilmPlayer : Component
             film.Active = false;
             scene = film.Copy(Target ?? Object);
             animator = scene.Get<Animator>();
-            (pictures, patientUntil) = (HeadStart.DrawPictures(scene, inactive: true), World.RealTime + LongestWait);     // includes inactive pictures, because some are only visible for a moment
+            pictures = HeadStart.DrawPictures(scene, inactive: true);      // some are only visible for a moment
+            patientUntil = World.RealTime + LongestWait;
         }
         catch (Exception e) when (e is IOException or UnauthorizedAccessException
             or LayoutException) { Log.Error($"The film {Url} cannot be shown: {e.Message}"); }

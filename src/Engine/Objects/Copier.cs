@@ -37,7 +37,10 @@ sealed class Copier
     void Values(object from, object to)
     {
         foreach (var member in LayoutMember.Of(from.GetType()))
-            if (Value(member.Get(from)) is var value && !Equals(value, member.Get(to))) member.Set(to, value);      // most values are the same as in a new component
+        {
+            var value = Value(member.Get(from));
+            if (!Equals(value, member.Get(to))) member.Set(to, value);      // most values are the same as in a new component
+        }
     }
 
     object? Value(object? value)

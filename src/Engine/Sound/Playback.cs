@@ -66,7 +66,7 @@ public sealed class Playback
         }
         if (state == SoundState.Preparing) before = gain;
         int read = source.Read(scratch);
-        player.Analyser?.Hear(scratch[..(read * 2)]);
+        player.Analyzer?.Hear(scratch[..(read * 2)]);
         Levels.Add(scratch[..(read * 2)], mix, before, gain);
         Reach(read < frames);
     }

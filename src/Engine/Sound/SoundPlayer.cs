@@ -23,7 +23,7 @@ public sealed class SoundPlayer
     public bool Paused { get => paused || mixer.Paused; set => paused = value; }
 
     /// Analyzes the sound as long as it is set.
-    public Spectrum? Analyser { get; set; }
+    public Spectrum? Analyzer { get; set; }
 
     public bool IsPlaying => State is SoundState.Preparing or SoundState.Playing;
 
@@ -48,11 +48,11 @@ public sealed class SoundPlayer
             Log.ErrorOnce($"There is no sound '{name}': {e.Message}");
             return null;
         }
-        bool passes = OneAtATime && IsPlaying;
-        if (passes)
+        bool replaces = OneAtATime && IsPlaying;
+        if (replaces)
             foreach (var sound in sounds.Where(IsActive)) sound.Stop(FadeSeconds);
         sounds.RemoveAll(sound => sound.Over);
-        var started = new Playback(this, source, name, passes ? FadeSeconds : 0);
+        var started = new Playback(this, source, name, replaces ? FadeSeconds : 0);
         sounds.Add(started);
         mixer.Add(started);
         return started;

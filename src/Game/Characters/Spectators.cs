@@ -26,7 +26,7 @@ public sealed record Spectators(Uniform School, int Row, float Taken, float Fans
         InColors = ["track", "festival", "track", "practice"],
         InOwnClothes = ["school", "summer", "school", "summer", "suit", "kid", "apron"],
         Poses = ["stand", "stand", "cheer", "cheer", "bench-1", "jump", "eat"],
-        Neighbours = ["o02", "o03", "o09", "o10", "o11"];
+        Neighbors = ["o02", "o03", "o09", "o10", "o11"];
 
     static readonly RecentlyUsed<(Spectators, int Layer), Picture> Strips = new(Most, strip => strip.Bytes, MostPixels);
 
@@ -78,7 +78,7 @@ public sealed record Spectators(Uniform School, int Row, float Taken, float Fans
         if (chance.NextSingle() < Fans)
             return new(girl, View.Small) { Pose = pose, Outfit = Any(InColors), Uniform = School,
                 Wear = chance.Next(2) == 0 ? "cap" : null, Expression = "laugh" };
-        return chance.Next(4) == 0 ? new(Any(Neighbours), View.Small) { Pose = pose == "bench-1" ? "stand" : pose }
+        return chance.Next(4) == 0 ? new(Any(Neighbors), View.Small) { Pose = pose == "bench-1" ? "stand" : pose }
             : new(girl, View.Small) { Pose = pose == "bench-1" ? "cheer" : pose, Outfit = Any(InOwnClothes) };
     }
 }

@@ -7,7 +7,7 @@ static class FurtherData
     {
         if (Player.User.IsBuddyAchievementReleased) yield return new BuddyAchievementTask();
         if (Player.User.IsEmblemReleased) yield return new EmblemTask();
-        if (Player.Mypage is { IsObsoleteData: true, Data.mypage: { TrustedCharacter: { } favourite } home })
-            yield return new MypageUpdateTask(home.playerTrustedCharacterId, favourite.CharacterProfileId);
+        if (Player.Mypage is { IsObsoleteData: true, Data.mypage: { TrustedCharacter: { } favorite } home })
+            yield return new MypageUpdateTask(home.playerTrustedCharacterId, favorite.CharacterProfileId);
     }
 }

@@ -119,7 +119,8 @@ public static class LuaHelper
 
     /// <param name="others">The effect of the other orders given.</param>
     /// <param name="isNew">Counts the order as if the rivals had never seen it.</param>
-    public static ProbabilityEffect? GetInstantTacticEffect(int tacticsId, bool tidal, AtBatInfo atBatInfo, ProbabilityEffect? others = null, bool isNew = false) =>
+    public static ProbabilityEffect? GetInstantTacticEffect(
+        int tacticsId, bool tidal, AtBatInfo atBatInfo, ProbabilityEffect? others = null, bool isNew = false) =>
         Has("GetInstantTacticEffect")
             && LuaObject.Of(Globals.CallPlain("GetInstantTacticEffect", tacticsId, tidal, atBatInfo.Table, others?.Table ?? LuaValue.Nil, isNew)) is { } effect
             ? new(effect) : null;

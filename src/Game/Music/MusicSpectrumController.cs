@@ -10,21 +10,21 @@ public sealed class MusicSpectrumController : Component
 
     [Layout] readonly MusicSpectrum spectrum = null!;
 
-    Spectrum? analyser;
+    Spectrum? analyzer;
 
-    public void Attach() => AudioManager.I.GetBgmPlayer().Analyser = analyser = new();
+    public void Attach() => AudioManager.I.GetBgmPlayer().Analyzer = analyzer = new();
 
     public void Detach()
     {
-        if (analyser != null) AudioManager.I.GetBgmPlayer().Analyser = analyser = null;
+        if (analyzer != null) AudioManager.I.GetBgmPlayer().Analyzer = analyzer = null;
     }
 
     protected override void OnDestroyed() => Detach();
 
     protected override void OnFrame()
     {
-        bool hears = analyser != null && AudioManager.I.IsPlayingBgm;
-        if (hears) analyser!.Read(levels);
+        bool hears = analyzer != null && AudioManager.I.IsPlayingBgm;
+        if (hears) analyzer!.Read(levels);
         for (int i = 0; i < MaxBands; i++)
             levels[i] = Math.Clamp(hears ? (20 * MathF.Log10(levels[i]) - QuietestDecibel) / DecibelRange : levels[i] - FadePerSecond * World.Delta, Rest, 1);
         spectrum.SetLevel(levels);

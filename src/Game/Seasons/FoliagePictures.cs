@@ -60,7 +60,12 @@ sealed partial class FoliagePictures : IContentSource
 
     public IEnumerable<string> List(string folder) => [];
 
-    [GeneratedRegex(@"^(?<place>art/ui/backgrounds/(?:practice-grounds|town-map(?:-\w+)?|(?<trees>match-ground-(?:\d|city|temple)|(?<row>behind-plate-trees)|(?<school>school-ground(?=-spring)))))-(?<season>spring|summer|autumn)(?<sky>\.\w+)?\.svg$")]
+    [GeneratedRegex("""
+        (?x)^(?<place>art/ui/backgrounds/(?:
+            practice-grounds|town-map(?:-\w+)?
+            |(?<trees>match-ground-(?:\d|city|temple)|(?<row>behind-plate-trees)|(?<school>school-ground(?=-spring)))
+        ))-(?<season>spring|summer|autumn)(?<sky>\.\w+)?\.svg$
+        """)]
     private static partial Regex Name();
 
     /// Treetops are drawn as many circles.

@@ -123,7 +123,8 @@ sealed partial class WinterPictures : IContentSource
         (?x)^art/ui/backgrounds/(?:
             (?<place>(?<field>match-ground-(?:\d|city|harbour|snow|temple)|stadium)
                 |clubroom(?:-wide)?|classroom|corridor|clinic|broadcasting-room
-                |behind-plate(?:-(?:trees|snow|harbour))?|beach|camp-inn|city-street|harbour|mountain-road|practice-grounds|riverside(?!-winter\.evening)|school-gate|school-ground-cloudy|stamps-welcome|station|town-map(?:-\w+)?)-winter
+                |behind-plate(?:-(?:trees|snow|harbour))?|beach|camp-inn|city-street|harbour|mountain-road|practice-grounds
+                |riverside(?!-winter\.evening)|school-gate|school-ground-cloudy|stamps-welcome|station|town-map(?:-\w+)?)-winter
             |(?<place>school-ground)-cleared
         )(?<sky>\.\w+)?\.svg$
         """)]

@@ -52,7 +52,8 @@ public sealed partial class StoryTemplates : IContentSource
     }
 
     static string CloseUp(string person, string pose, string expression, string outfit) =>
-        $"""<Object use="Episode/Prefab/{(person[0] == 'c' ? "" : "Rival")}CloseUp" figure.person="{person}" figure.pose="{pose}" figure.expression="{expression}" figure.outfit="{outfit}" """
+        $"""<Object use="Episode/Prefab/{(person[0] == 'c' ? "" : "Rival")}CloseUp" figure.person="{person}" figure.pose="{pose}" """
+        + $"""figure.expression="{expression}" figure.outfit="{outfit}" """
         + (WearFor(pose) is { } wear ? $"""figure.wear="{wear}" """ : "")
         + (CutPoses.Contains(pose) ? """girl.at="-105,-52" """ : LowPoses.Contains(pose) ? """girl.at="12,0" figure.size="885x664" """ : "") + "/>";
 

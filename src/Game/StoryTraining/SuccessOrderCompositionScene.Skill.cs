@@ -92,7 +92,7 @@ public sealed partial class SuccessOrderCompositionScene
         targetSkillArea.Active = skill != null;
         supporterItem.SetTarget(false);
         if (skill != null) targetSkill.SetSkill(skill);
-        if (exchange != null) targetPrice.SetResource(new(exchange.RequireCardScore, exchange.RequireBondsEvidence));
+        if (exchange != null) targetPrice.SetResource(exchange.RequireResource);
         else targetPrice.SetEmpty();
     }
 

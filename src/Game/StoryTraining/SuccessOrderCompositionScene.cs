@@ -222,7 +222,7 @@ public sealed partial class SuccessOrderCompositionScene : SceneBase<SuccessOrde
         if (dragged.Place == 0)
         {
             dragged = (battingOrder, type);
-            ghost.Shot = new(PersonIds.Of(members[battingOrder - 1].Character!.CharacterProfileId)) { Crop = "card", Outfit = "match" };
+            ghost.Shot = FaceRow.FaceOf(members[battingOrder - 1].Character);
             positionGhost.Position = currentOrder.GetOrderCharacter(battingOrder).Position;
             (ghost.Object.Active, positionGhost.Object.Active) = (type == DraggingType.Character, type == DraggingType.Position);
         }

@@ -53,6 +53,13 @@ public sealed class LessonMatch
         return steps;
     }
 
-    static ForcedStep Step(char play) => new() { result = Results[play], isDaring = play is Daring or Fate or SlowGrounder, isCareful = play == Careful,
-        isGrounder = play is Grounder or SlowGrounder, isLongFly = play == LongFly, isFate = play is Fate or FatefulFly };
+    static ForcedStep Step(char play) => new()
+    {
+        result = Results[play],
+        isDaring = play is Daring or Fate or SlowGrounder,
+        isCareful = play == Careful,
+        isGrounder = play is Grounder or SlowGrounder,
+        isLongFly = play == LongFly,
+        isFate = play is Fate or FatefulFly,
+    };
 }

@@ -47,7 +47,8 @@ public static class CharacterLevelupExtensions
     public static bool Helps(CharacterMaterial material, Character target) => material.CharacterMaster?.SupplyKind switch
     {
         SupplyKind.Levels => !target.IsMaxLevel(),
-        SupplyKind.Potentials or SupplyKind.ExtraPotentials => !target.IsMaxPotential() && target.Potential.ContainsLevelup(material.Potential, target.IsPitcher()),
+        SupplyKind.Potentials or SupplyKind.ExtraPotentials =>
+            !target.IsMaxPotential() && target.Potential.ContainsLevelup(material.Potential, target.IsPitcher()),
         SupplyKind.Limits => IsPossibleExcesses(material, target),
         _ => false,
     };

@@ -48,6 +48,7 @@ public sealed class TownManager
         var steps = Player.Quest.InProgressQuest is { } quest ? quest.AllSteps : Player.Quest.StartQuests.SelectMany(quest => quest.StartSteps);
         var now = TimeManager.Now;
         return steps.Where(step => step is { SecretStep: false, TimeFixed: false, IsAppearing: true } && (spotId ?? step.location) == step.location)
-            .Select(step => ((QuestStep Step, DateTime At)?)(step, CharacterAllocator.NextTime((TimePeriod)step.timePeriod, now))).MinBy(next => next!.Value.At);
+            .Select(step => ((QuestStep Step, DateTime At)?)(step, CharacterAllocator.NextTime((TimePeriod)step.timePeriod, now)))
+            .MinBy(next => next!.Value.At);
     }
 }

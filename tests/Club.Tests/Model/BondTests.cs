@@ -229,7 +229,7 @@ public class BondTests
 
     /// Spare cards of the same girls wait beside them.
     [Fact]
-    public void The_card_that_plays_practises_or_else_the_best_one()
+    public void The_card_that_plays_practices_or_else_the_best_one()
     {
         School.Open();
         const int girl = 1150011, other = 1180012;
@@ -241,7 +241,7 @@ public class BondTests
     }
 
     [Fact]
-    public void A_pair_that_still_has_a_story_before_it_practises()
+    public void A_pair_that_still_has_a_story_before_it_practices()
     {
         School.Open();
         using var rows =
@@ -253,7 +253,7 @@ public class BondTests
     }
 
     [Fact]
-    public void Two_girls_are_seen_practising_also_without_a_pair()
+    public void Two_girls_are_seen_practicing_also_without_a_pair()
     {
         School.Open();
         var drill = new Drill { startedAt = TimeManager.ClientTimeStamp, userCharacterIds = [3, 4, 5] };

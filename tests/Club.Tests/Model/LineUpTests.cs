@@ -19,7 +19,7 @@ public class LineUpTests
     static void OwnSome(Random random, int cards)
     {
         FirstTeam();
-        var rows = Manager.Master.Character.ObjectList.Where(row => !row.IsMaterial()).ToArray();
+        var rows = School.Girls.ToArray();
         random.Shuffle(rows);
         foreach (var row in rows.Take(cards)) School.Own(row.id, random.Next(1, 50));
     }
@@ -141,7 +141,7 @@ public class LineUpTests
     {
         var order = FirstTeam();
         int saved = order.TeamGradePoint;
-        foreach (var row in Manager.Master.Character.ObjectList.Where(row => !row.IsMaterial()).Take(200)) School.Own(row.id, 10);
+        School.Own(School.Girls.Take(200), 10);
         Run(AutoFormation.CalculateRecommendedOrder(OrderRecommendEnum.Balance, cells => order = new(cells, order.CaptainId)));
         Assert.Equal(Enumerable.Range(1, 18), order.TeamCharacterList.Select(cell => cell.battingOrder));
         Assert.True(FormationValidator.IsValidStartingMembers(order.GetStartingMemberList()));
@@ -188,7 +188,7 @@ public class LineUpTests
     public void A_proposal_empties_no_seat_and_fills_a_free_one_only_where_that_costs_nothing(int free)
     {
         FirstTeam();
-        foreach (var row in Manager.Master.Character.ObjectList.Where(row => !row.IsMaterial()).Take(200)) School.Own(row.id, 10);
+        School.Own(School.Girls.Take(200), 10);
         var standing = Proposal(null);
         int full = standing.CountOnBench();
         foreach (var cell in standing.Where(cell => cell is { IsBenchMember: true, pitcherTurn: 0 }).OrderBy(cell => cell.EvaluationScore)
@@ -203,7 +203,7 @@ public class LineUpTests
     public void Where_nobody_could_relieve_the_starter_free_seats_go_to_idle_pitchers()
     {
         FirstTeam();
-        foreach (var row in Manager.Master.Character.ObjectList.Where(row => !row.IsMaterial() && !row.IsPitcher()).Take(60)) School.Own(row.id, 40);
+        School.Own(School.Girls.Where(row => !row.IsPitcher()).Take(60), 40);
         var standing = Proposal(null);
         foreach (var cell in standing.Where(cell => cell.IsBenchMember).OrderByDescending(cell => cell.pitcherTurn == 0)
             .ThenByDescending(cell => cell.EvaluationScore).Skip(3)) (cell.id, cell.pitcherTurn) = (0, 0);
@@ -221,7 +221,7 @@ public class LineUpTests
     public void Nothing_is_left_to_propose_once_a_proposal_stands(int skipped, int cards)
     {
         var captain = FirstTeam().CaptainId;
-        foreach (var row in Manager.Master.Character.ObjectList.Where(row => !row.IsMaterial()).Skip(skipped).Take(cards)) School.Own(row.id, 10);
+        School.Own(School.Girls.Skip(skipped).Take(cards), 10);
         var team = Proposal(null);
         captain = MyOrder.ChooseCaptain(team, captain);
         Assert.Equal(StrengthOf(team), StrengthOf(Proposal((team, captain))));
@@ -244,7 +244,7 @@ public class LineUpTests
     public void A_pitcher_who_sits_idle_is_given_a_job()
     {
         FirstTeam();
-        foreach (var row in Manager.Master.Character.ObjectList.Where(row => !row.IsMaterial()).Take(60)) School.Own(row.id, 10);
+        School.Own(School.Girls.Take(60), 10);
         var team = Proposal(null);
         foreach (var cell in team.Where(cell => cell.IsBenchMember)) cell.pitcherTurn = 0;
         Assert.Equal([2, 4], Proposal((team, 0)).Where(cell => cell is { IsBenchMember: true, pitcherTurn: not 0 }).Select(cell => cell.pitcherTurn).Order());
@@ -255,7 +255,7 @@ public class LineUpTests
     public void A_proposal_by_strength_and_form_is_the_best_that_both_give()
     {
         FirstTeam();
-        foreach (var row in Manager.Master.Character.ObjectList.Where(row => !row.IsMaterial()).Take(150)) School.Own(row.id, 10);
+        School.Own(School.Girls.Take(150), 10);
         var strongest = Proposal(null);
         foreach (var (i, girl) in Player.Character.Characters.Index())
             girl.condition = (int)(strongest.Exists(cell => cell.id == girl.id) ? i % 2 == 0 ? Enum.Condition.Slump : Enum.Condition.Bad
@@ -343,7 +343,7 @@ public class LineUpTests
     public void A_proposal_moves_nobody_without_need(int card, int level)
     {
         FirstTeam();
-        foreach (var row in Manager.Master.Character.ObjectList.Where(row => !row.IsMaterial()).Take(60)) School.Own(row.id, 10);
+        School.Own(School.Girls.Take(60), 10);
         var team = Proposal((Proposal(null), 0));
         int before = TeamStrength.LedBy(0, team).Score.TotalScore;
         School.Own(card, level);
@@ -375,7 +375,7 @@ public class LineUpTests
     public void A_partner_who_is_in_the_team_stays_there(bool isIn)
     {
         FirstTeam();
-        foreach (var row in Manager.Master.Character.ObjectList.Where(row => !row.IsMaterial()).Take(100)) School.Own(row.id, 10);
+        School.Own(School.Girls.Take(100), 10);
         var team = Proposal(null);
         var partner = Player.Character.Characters.Where(girl => !girl.IsPitcher() && !team.Exists(cell => cell.Character?.CharacterProfileId == girl.CharacterProfileId))
             .MinBy(girl => girl.Evaluation.EvaluationScore)!;
@@ -389,8 +389,7 @@ public class LineUpTests
     public void The_captain_takes_her_place_with_her_best_card()
     {
         FirstTeam();
-        foreach (var row in Manager.Master.Character.ObjectList.Where(row => !row.IsMaterial() && row.Rarity < RarityEnum.SSR).Take(100))
-            School.Own(row.id, 10);
+        School.Own(School.Girls.Where(row => row.Rarity < RarityEnum.SSR).Take(100), 10);
         var (old, better) = (School.Own(1010023, 10), School.Own(1010023, 20));
         Player.Character.Characters.RemoveAll(girl => girl.CharacterProfileId == Character.DefaultCharacterProfileId && girl != old && girl != better);
         var team = Proposal(null);
@@ -410,7 +409,7 @@ public class LineUpTests
     public void Everybody_bats_where_one_expects_somebody_as_good(int skipped, int cards)
     {
         FirstTeam();
-        foreach (var row in Manager.Master.Character.ObjectList.Where(row => !row.IsMaterial()).Skip(skipped).Take(cards)) School.Own(row.id, 10);
+        School.Own(School.Girls.Skip(skipped).Take(cards), 10);
         var team = Proposal((Proposal(null), 0));
         // The order before doesn't change the result.
         var turned = team.Copies();
@@ -461,7 +460,7 @@ public class LineUpTests
     public void A_long_bench_counts_as_three()
     {
         var order = FirstTeam();
-        var pool = Manager.Master.Character.ObjectList.Where(row => !row.IsMaterial()).Select(row => School.Own(row.id)).ToList();
+        var pool = School.Girls.Select(row => School.Own(row.id)).ToList();
         float Bench(int members)
         {
             var cells = pool.Take(members).Select(card => (IScoreCalculableCharacter)new TeamCharacter { id = card.id }).ToList();

@@ -19,7 +19,7 @@ public class OtherSchoolsTests
     }
 
     [Fact]
-    public void Visitors_who_practise_can_help_in_a_story()
+    public void Visitors_who_practice_can_help_in_a_story()
     {
         Player.Visitor.Set(new()
         {

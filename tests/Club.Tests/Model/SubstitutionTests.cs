@@ -3,12 +3,8 @@ using Quorvin.Scene.OrderFormation.Logic;
 namespace Quorvin.Model;
 
 /// A new player takes one girl's place, and the rest of the line-up doesn't change.
-public sealed class SubstitutionTests : IDisposable
+public sealed class SubstitutionTests : GameFixture
 {
-    readonly TestGame game = TestGame.Ready();
-
-    public void Dispose() => game.Dispose();
-
     [Theory]
     [InlineData(1150023, 60)]
     [InlineData(1150011, 1)]
@@ -16,7 +12,7 @@ public sealed class SubstitutionTests : IDisposable
     [InlineData(1110023, 60)]      // the girl she replaces goes to the bench, and another one leaves the team
     public void Whoever_joins_plays_for_one_girl_and_all_others_bat_and_field_as_before(int card, int level)
     {
-        var newcomer = Join(card, level);
+        var newcomer = School.Own(card, level);
         var team = Player.Team.Data!.order!;
         OpenBench(0);
         var way = Substitution.For(newcomer)!;
@@ -36,7 +32,7 @@ public sealed class SubstitutionTests : IDisposable
     [InlineData(1150011, 1, true)]
     public void Nobody_leaves_as_long_as_a_seat_is_free(int card, int level, bool isForBench)
     {
-        var newcomer = Join(card, level);
+        var newcomer = School.Own(card, level);
         OpenBench(1);
         var way = Substitution.For(newcomer)!;
         Assert.Equal((null, isForBench), (way.Substitution!.Leaving, way.Substitution.IsForBench));
@@ -47,13 +43,5 @@ public sealed class SubstitutionTests : IDisposable
     {
         var team = Player.Team.Data!.order!;
         team.AvailableBench = team.Characters.Count(cell => cell.IsBenchMember) + freeSeats - LineUpRules.OpenBench(0);
-    }
-
-    static Character Join(int card, int level)
-    {
-        var girl = Manager.Master.Character.Get(card)!.CreateCharacter(level);
-        girl.id = 999;
-        Player.Character.Characters.Add(girl);
-        return girl;
     }
 }

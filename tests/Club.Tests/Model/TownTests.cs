@@ -6,11 +6,9 @@ using Quorvin.WanderingSpace;
 namespace Quorvin.Model;
 
 /// Who is where in town, and which routes are open.
-public sealed class TownTests : IDisposable
+public sealed class TownTests
 {
     readonly TestHost host = School.Open();
-
-    public void Dispose() { }
 
     void SetTime(DateTime time) => host.World.Clock.Start += time - TimeManager.Now;
 

@@ -30,12 +30,6 @@ public sealed class AccountWayTests : GameFixture
         game.Host.Type(text);
     }
 
-    void Answer<T>(string button = "okButton") where T : DialogBase
-    {
-        game.Until(() => game.Shows<T>());
-        Tap(button);
-    }
-
     void Restart()
     {
         game.Restart();

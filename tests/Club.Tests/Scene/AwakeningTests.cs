@@ -161,7 +161,7 @@ public sealed class AwakeningTests : GameFixture
     }
 
     [Fact]
-    public void The_best_are_honoured_for_ever()
+    public void The_best_are_honored_for_ever()
     {
         game.Become("items",
             new { items = new[] { new { itemType = "TrainingMaterial", itemId = 1, amount = 1 }, new { itemType = "SkillBook", itemId = 8004, amount = 1 } } });

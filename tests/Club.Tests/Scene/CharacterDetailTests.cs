@@ -68,7 +68,7 @@ public sealed class CharacterDetailTests : GameFixture
 
     /// Wherever the details of a girl in the reserve room are opened.
     [Fact]
-    public void A_stored_girl_becomes_a_favourite_there()
+    public void A_stored_girl_becomes_a_favorite_there()
     {
         TakeOut(11, 15);
         ulong free = Player.Character.Characters.Last(card => PlayerClubLife.I.HoldOn(card) == Hold.None).id;

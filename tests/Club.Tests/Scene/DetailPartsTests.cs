@@ -3,12 +3,8 @@ using Quorvin.Model;
 namespace Quorvin.Scene;
 
 /// The parts of a member's details, filled for one girl.
-public sealed class DetailPartsTests : IDisposable
+public sealed class DetailPartsTests : GameFixture
 {
-    readonly TestGame game = TestGame.Ready();
-
-    public void Dispose() => game.Dispose();
-
     T Place<T>(string layout) where T : Component => Layouts.Get(layout).Copy<T>(game.Host.Find("canvas"));
 
     static IEnumerable<string> Words(Component part, string name) => part.Object.AllInChildren<Text>().Where(text => text.Object.Name == name)

@@ -79,7 +79,7 @@ public sealed class DrillTests : GameFixture
     }
 
     [Fact]
-    public void Girls_practise_while_the_game_is_closed_and_again_when_they_are_told_to()
+    public void Girls_practice_while_the_game_is_closed_and_again_when_they_are_told_to()
     {
         Enter();
         TapField(1);
@@ -221,7 +221,7 @@ public sealed class DrillTests : GameFixture
     }
 
     [Fact]
-    public void Visitors_alone_can_practise()
+    public void Visitors_alone_can_practice()
     {
         Enter();
         var visitor = Master.Character.Get(1610011)!.CreateCharacter(1);

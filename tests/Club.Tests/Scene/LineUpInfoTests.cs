@@ -78,9 +78,7 @@ public sealed class LineUpInfoTests : GameFixture
     [Fact]
     public void A_closer_who_could_start_shows_what_she_is_for_and_how_little_she_would_count()
     {
-        var closer = Master.Character.Get(1450012)!.CreateCharacter(30);
-        closer.id = 999;
-        Player.Character.Characters.Add(closer);
+        School.Own(1450012, 30);
         Tap("legendButton");
         Tap("pitcherIcon");
         Assert.False(game.Host.Shows("legend"));

@@ -124,11 +124,8 @@ public sealed class LineUpScreenTests : GameFixture
     public void The_captain_leads_on_with_another_card_and_whoever_follows_her_is_named(bool isHerself)
     {
         var captain = Player.Character.GetCharacterById(Draft.EditingCaptainId)!;
-        var newcomer = Manager.Master.Character.ObjectList.First(card => card.IsPitcher() == captain.IsPitcher() && !card.IsMaterial()
-            && card.Rarity == RarityEnum.SSR
-            && card.characterProfileId == captain.CharacterProfileId == isHerself).CreateCharacter(1);
-        newcomer.id = 999;
-        Player.Character.Characters.Add(newcomer);
+        var newcomer = School.Own(School.Girls.First(card => card.IsPitcher() == captain.IsPitcher() && card.Rarity == RarityEnum.SSR
+            && card.characterProfileId == captain.CharacterProfileId == isHerself).id);
         OrderFormationScene.CurrentInstance!.Appoint(new(newcomer), Draft.EditingOrder.Find(cell => cell.id == captain.id)!);
         var leader = Player.Character.GetCharacterById(Draft.EditingCaptainId)!;
         Assert.Equal(isHerself, leader.CharacterProfileId == captain.CharacterProfileId);
@@ -186,7 +183,7 @@ public sealed class LineUpScreenTests : GameFixture
     [Fact]
     public void Auto_says_why_the_number_gets_smaller_when_free_seats_go_to_relievers()
     {
-        foreach (var row in Manager.Master.Character.ObjectList.Where(row => !row.IsMaterial() && !row.IsPitcher()).Take(60)) School.Own(row.id, 40);
+        School.Own(School.Girls.Where(row => !row.IsPitcher()).Take(60), 40);
         Tap("orderAutoFormationButton");
         game.Host.Seconds(1);
         var cells = Draft.EditingOrder.Copies();
@@ -248,7 +245,7 @@ public sealed class LineUpScreenTests : GameFixture
     /// Strong enough for bonuses.
     void LineUpMany()
     {
-        foreach (var row in Manager.Master.Character.ObjectList.Where(row => !row.IsMaterial()).Take(100)) School.Own(row.id, 40);
+        School.Own(School.Girls.Take(100), 40);
         Tap("orderAutoFormationButton");
         game.Host.Seconds(1);
     }

@@ -6,12 +6,8 @@ using Quorvin.Model;
 namespace Quorvin.Scene;
 
 /// The list of records in the game.
-public sealed class MatchRecordsTests : IDisposable
+public sealed class MatchRecordsTests : GameFixture
 {
-    readonly TestGame game = TestGame.Ready();
-
-    public void Dispose() => game.Dispose();
-
     LogResultView View => game.Host.World.Scenes.Find<LogResultView>()!;
 
     void Open()

@@ -5,13 +5,9 @@ using Quorvin.Tutorial;
 namespace Quorvin.Scene;
 
 /// The list of members in the game, for schools of all sizes.
-public sealed class MemberListTests : IDisposable
+public sealed class MemberListTests : GameFixture
 {
-    readonly TestGame game = TestGame.Ready();
-
     public MemberListTests() => TutorialData.SetTipsDisplayed(TutorialTipsType.CharacterListExplanation, true);
-
-    public void Dispose() => game.Dispose();
 
     CharacterListScene List => game.Host.World.Scenes.Find<CharacterListScene>()!;
     GridViewControllerForCharaList Grid => List.GetGridViewController();

@@ -3,19 +3,15 @@ using Quorvin.Tutorial;
 
 namespace Quorvin.Scene;
 
-public sealed class PairAlbumTests : IDisposable
+public sealed class PairAlbumTests : GameFixture
 {
     const int Left = 3, Right = 1;
-
-    readonly TestGame game = TestGame.Ready();
 
     public PairAlbumTests()
     {
         TutorialData.SetTipsDisplayed(TutorialTipsType.BuddyAlbum, true);
         Player.Buddies.Set(new() { buddies = [new() { primaryProfileId = Right, secondaryProfileId = Left, level = 3, point = 100 }] });
     }
-
-    public void Dispose() => game.Dispose();
 
     List<BuddyAlbumCharacterItem> Portraits =>
         [.. game.Host.World.Scenes.Find<BuddyAlbumView>()!.Object.AllInChildren<BuddyAlbumCharacterItem>().Where(item => item.Object.ActiveInTree)];

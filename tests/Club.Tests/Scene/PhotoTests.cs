@@ -1,12 +1,8 @@
 namespace Quorvin.Scene;
 
 /// A player's photos.
-public sealed class PhotoTests : IDisposable
+public sealed class PhotoTests : GameFixture
 {
-    readonly TestGame game = TestGame.Ready();
-
-    public void Dispose() => game.Dispose();
-
     MemorialPhotoListItem[] Cells => [.. game.Host.World.Scenes.Find<PhotoList>()!.Object.AllInChildren<MemorialPhotoListItem>()];
 
     int[] Shown => [.. Cells.Select(cell => cell.MemorialPhoto.characterProfileId)];
@@ -48,12 +44,6 @@ public sealed class PhotoTests : IDisposable
     }
 
     void Tap(int girl) => Tap(Cells.First(cell => cell.MemorialPhoto.characterProfileId == girl).Object.Find("button")!);
-
-    void Tap(string name)
-    {
-        game.Tap(name);
-        game.Host.Seconds(0.6f);
-    }
 
     [Fact]
     public void Three_photos_become_one_and_nobody_leaves_before_it_was_seen()
@@ -138,7 +128,7 @@ public sealed class PhotoTests : IDisposable
     {
         Enter((1, 1, 4, 2), (2, 1, 3, 1));
         Tap(2);
-        Assert.Null(game.Host.World.Scenes.Find<DescriptionView>()!.Object.Find("levelupButton") is { ActiveInTree: true } ? "" : null);
+        Assert.False(game.Host.World.Scenes.Find<DescriptionView>()!.Object.Find("levelupButton") is { ActiveInTree: true });
         Tap(1);
         Tap("levelupButton");
         game.Host.Seconds(0.5f);

@@ -116,7 +116,7 @@ public sealed class ReserveRoomTests : GameFixture
     }
 
     [Fact]
-    public void Favourites_are_kept_only_when_the_player_says_so()
+    public void Favorites_are_kept_only_when_the_player_says_so()
     {
         EnterList(CharacterListViewMode.Lock);
         TapGirl(Free);
@@ -131,7 +131,7 @@ public sealed class ReserveRoomTests : GameFixture
     }
 
     [Fact]
-    public void Who_becomes_a_favourite_in_her_details_is_chosen_no_longer()
+    public void Who_becomes_a_favorite_in_her_details_is_chosen_no_longer()
     {
         EnterList(CharacterListViewMode.Sell);
         TapGirl(Free);

@@ -4,10 +4,8 @@ using Quorvin.Scene.MyPage.LoginAnimation;
 
 namespace Quorvin.Scene;
 
-public sealed class ScoutingTests : IDisposable
+public sealed class ScoutingTests : GameFixture
 {
-    readonly TestGame game = TestGame.Ready();
-
     public ScoutingTests()
     {
         game.Become("user", new { freeStar = 650, loginDaysCount = 2 });
@@ -15,8 +13,6 @@ public sealed class ScoutingTests : IDisposable
         game.Tap("scoutButton");
         game.Until(() => game.Shows<ScoutTopScene>());
     }
-
-    public void Dispose() => game.Dispose();
 
     int Girls => Player.Character.Characters.Count;
 
@@ -457,13 +453,5 @@ public sealed class ScoutingTests : IDisposable
             game.Host.Seconds(0.6f);
         }
         game.Until(() => IsOver && game.Shows<GachaResultScene>());
-    }
-
-    void Answer<T>(string button) where T : GUI.DialogBase
-    {
-        game.Until(() => game.Shows<T>());
-        game.Host.Seconds(0.6f);
-        game.Tap(button);
-        game.Host.Seconds(0.4f);
     }
 }

@@ -5,10 +5,8 @@ using Quorvin.Scene.OrderFormation.Logic;
 namespace Quorvin.Scene;
 
 /// New members don't play until the line-up is changed, and the team's menu says so.
-public sealed class StrongerLineUpTests : IDisposable
+public sealed class StrongerLineUpTests : GameFixture
 {
-    readonly TestGame game = TestGame.Ready();
-
     // Talents need stones, and the first ten girls of a new club have joined.
     public StrongerLineUpTests()
     {
@@ -16,14 +14,10 @@ public sealed class StrongerLineUpTests : IDisposable
         Player.Gacha.Set(new());
     }
 
-    public void Dispose() => game.Dispose();
-
     [Fact]
     public void The_menu_says_how_much_stronger_the_team_could_be_as_long_as_that_is_so()
     {
-        var newcomer = Manager.Master.Character.Get(1150023)!.CreateCharacter(40);
-        newcomer.id = 999;
-        Player.Character.Characters.Add(newcomer);
+        School.Own(1150023, 40);
         CharacterMenuScene.ChangeScene();
         game.Until(() => game.Shows<CharacterMenuScene>() && Tag != null);
         Assert.Matches(@"\+[\d,]{3,}", Tag!.Find("gain")!.Get<Text>()!.Value);
@@ -39,8 +33,8 @@ public sealed class StrongerLineUpTests : IDisposable
     [Fact]
     public void Two_who_each_help_a_little_are_told_together()
     {
-        Join(998, 1130011, 1);
-        Join(999, 1310011, 1);
+        School.Own(1130011, 1, id: 998);
+        School.Own(1310011, 1, id: 999);
         LineUpByItself();
         foreach (ulong id in new ulong[] { 998, 999 })
         {
@@ -64,13 +58,13 @@ public sealed class StrongerLineUpTests : IDisposable
     public void Whoever_was_just_promised_a_place_keeps_it(bool isPromised)
     {
         LineUpByItself();
-        Join(999, 1150023, 40);
+        School.Own(1150023, 40, id: 999);
         var home = Player.Mypage.Data!.mypage!;
         home.isNewcomer = false;
         var first = Find();
         var moved = Player.Team.GetTeamCharacters().First(cell => cell.IsStartingMember && !Stands(first, cell));
         (home.isNewcomer, home.playerHomeCharacterId) = (isPromised, moved.id);
-        Join(998, 1010011, 1);      // makes it check again
+        School.Own(1010011, 1, id: 998);      // makes it check again
         Assert.Equal(isPromised, Find() is not { } way || Stands(way, moved));
 
         static bool Stands(LineUpProposal? way, TeamCharacter girl) => way!.Cells.Exists(cell => cell.id == girl.id && cell.IsStartingMember);
@@ -91,7 +85,7 @@ public sealed class StrongerLineUpTests : IDisposable
     {
         LineUpByItself();
         Player.MaterialCharacter.Set(new() { materials = [new() { characterId = 2000011, amount = dolls }] }, forceNotify: true);
-        Join(999, 1150011, 1);
+        School.Own(1150011, 1, id: 999);
         Assert.Equal(isFound, Prospect.Find() != null);
     }
 
@@ -102,9 +96,9 @@ public sealed class StrongerLineUpTests : IDisposable
     public void Whoever_is_new_tells_what_she_would_bring_and_take(int dolls, string onCard, string words)
     {
         const int Newcomer = 1130023, Rival = 1510023;      // at second base
-        Join(998, Rival, 20);
+        School.Own(Rival, 20, id: 998);
         LineUpByItself();
-        Join(999, Newcomer, 1);
+        School.Own(Newcomer, 1, id: 999);
         Player.MaterialCharacter.Set(new()
         {
             materials = [new() { characterId = AutoTraining.DarumaFor(Player.Character.GetCharacterById(999)!).id, amount = dolls }],
@@ -121,7 +115,7 @@ public sealed class StrongerLineUpTests : IDisposable
         Player.Mypage.Data!.mypage!.isNewcomer = false;
         game.Become("materials", new { materials = new[] { new { id = 1, characterId = 2000011, amount = 200 } } });
         game.Send(new CharacterMaterialsTask());
-        Join(999, 1150023, 1);
+        School.Own(1150023, 1, id: 999);
         SceneUtility.ChangeSceneByPath("levelup/999");
         game.Until(() => game.Shows<CharacterListScene>() && game.Sees("promise") && game.Sees("readyBand"));
     }
@@ -161,7 +155,7 @@ public sealed class StrongerLineUpTests : IDisposable
     {
         LineUpByItself();
         Player.MaterialCharacter.Set(new() { materials = [] }, forceNotify: true);
-        Join(999, 1150011, 1);
+        School.Own(1150011, 1, id: 999);
         CharacterTrainingScene.ChangeScene(999);
         game.Until(() => game.Shows<CharacterTrainingScene>() && Advice().Contains(" beats "));
         var order = Player.Team.Data!.order!;
@@ -271,9 +265,7 @@ public sealed class StrongerLineUpTests : IDisposable
         Player.MaterialCharacter.Set(new() { materials = [] }, forceNotify: true);
         var card = Manager.Master.Character.FirstOrDefault(card => card.Rarity == RarityEnum.SR
             && Manager.Master.Awakening.GetByBaseCharacterId(card.id) != null)!;
-        var girl = card.CreateCharacter(card.GetMaxLevel(false));
-        girl.id = 999;
-        Player.Character.Characters.Add(girl);
+        var girl = School.Own(card.id, card.GetMaxLevel(false));
         int kind = Manager.Master.AwakeningMaterialRequirement.GetByAwakeningId(girl.GetAwakening()!.id).MaxBy(crystal => crystal.amount)!.awakeningMaterialId;
         Player.Item.Set(new() { items = [new() { ItemType = ItemType.AwakeningMaterial, ItemId = kind, Amount = crystals }] });
         Assert.Equal(progress, $"{girl.Goal!.Held}/{girl.Goal.Needed}");
@@ -292,7 +284,7 @@ public sealed class StrongerLineUpTests : IDisposable
     public void Where_no_starter_gains_by_training_the_menu_names_other_ways_after_a_loss(bool lost, bool hasPupil)
     {
         TrainEverybody();
-        if (hasPupil) Join(998, 1030023, 1);
+        if (hasPupil) School.Own(1030023, 1, id: 998);
         LineUpByItself();
         Player.MaterialCharacter.Set(new() { materials = [new() { characterId = 2000011, amount = 200 }] }, forceNotify: true);
         CharacterMenuScene.ChangeScene(new(lost));
@@ -331,9 +323,7 @@ public sealed class StrongerLineUpTests : IDisposable
         LineUpByItself();
         Player.MaterialCharacter.Set(new() { materials = [] }, forceNotify: true);
         var starter = Player.Team.GetTeamCharacters().First(cell => !cell.IsBenchMember).Character!;
-        var second = starter.CharacterMaster!.CreateCharacter(1);
-        second.id = 999;
-        Player.Character.Characters.Add(second);
+        var second = School.Own(starter.characterId);
         Assert.Equal(starter.id, Player.Character.NextToTrain()?.id);
         CharacterTrainingScene.ChangeScene(starter.id);
         game.Until(() => game.Shows<CharacterTrainingScene>());
@@ -354,9 +344,7 @@ public sealed class StrongerLineUpTests : IDisposable
     {
         LineUpByItself();
         Player.Mypage.Data!.mypage!.isNewcomer = isFirstEvening;
-        var newcomer = Manager.Master.Character.Get(card)!.CreateCharacter(1);
-        newcomer.id = 999;
-        Player.Character.Characters.Add(newcomer);
+        var newcomer = School.Own(card);
         GachaResultScene.ChangeScene(new() { characters = [newcomer] });
         game.Until(() => game.Shows<GachaResultScene>());
         game.Host.Seconds(0.6f);
@@ -395,13 +383,10 @@ public sealed class StrongerLineUpTests : IDisposable
     {
         Player.Mypage.Data!.mypage!.isNewcomer = false;
         Player.Character.Characters.RemoveAll(girl => girl.CharacterProfileId == 3);
-        foreach (var (i, (card, level)) in new[] { (1030011, 1), (1030011, 20), (1030023, 40) }.Take(hasBetter ? 3 : 2).Index())
-        {
-            var girl = Manager.Master.Character.Get(card)!.CreateCharacter(level);
-            girl.id = (ulong)(900 + i);
-            Player.Character.Characters.Add(girl);
-        }
-        GachaResultScene.ChangeScene(new() { characters = [Player.Character.GetCharacterById(900)!], isShowOver = true });
+        var second = School.Own(1030011);
+        School.Own(1030011, 20);
+        if (hasBetter) School.Own(1030023, 40);
+        GachaResultScene.ChangeScene(new() { characters = [second], isShowOver = true });
         game.Until(() => game.Shows<GachaResultScene>());
         game.Host.Seconds(0.5f);
         Assert.Contains(words, game.Host.Find("words").Get<Text>()!.Value);
@@ -419,8 +404,8 @@ public sealed class StrongerLineUpTests : IDisposable
         TrainEverybody();
         LineUpByItself();
         Player.MaterialCharacter.Set(new() { materials = [new() { characterId = 2000011, amount = 200 }] }, forceNotify: true);
-        Join(999, card, 1);
-        Join(998, card, 5);
+        School.Own(card, 1, id: 999);
+        School.Own(card, 5, id: 998);
         Assert.Equal(found, Prospect.Find()?.Girl.id);
     }
 
@@ -433,7 +418,7 @@ public sealed class StrongerLineUpTests : IDisposable
         TrainEverybody();
         LineUpByItself();
         Player.MaterialCharacter.Set(new() { materials = [new() { characterId = 2000011, amount = 200 }] }, forceNotify: true);
-        Join(998, 1120010, 1);
+        School.Own(1120010, 1, id: 998);
         var home = Player.Mypage.Data!.mypage!;
         (home.isNewcomer, home.icon.displayFreeGachaIcon) = (false, isAnybodyFree);
         CharacterMenuScene.ChangeScene();
@@ -466,8 +451,8 @@ public sealed class StrongerLineUpTests : IDisposable
     public void A_card_is_told_from_another_one_of_the_same_girl_that_plays(int playing, int card, string name)
     {
         LineUpByItself();
-        Join(998, playing, 1);
-        Join(999, card, 1);
+        School.Own(playing, 1, id: 998);
+        School.Own(card, 1, id: 999);
         var girl = Player.Character.GetCharacterById(999)!;
         var cells = Player.Team.GetTeamCharacters();
         cells.RemoveAll(cell => cell.Character?.CharacterProfileId == girl.CharacterProfileId);
@@ -483,13 +468,6 @@ public sealed class StrongerLineUpTests : IDisposable
             girl.RefreshStatus();
         }
         Player.Item.Set(new() { items = [] });
-    }
-
-    static void Join(ulong id, int card, int level)
-    {
-        var girl = Manager.Master.Character.Get(card)!.CreateCharacter(level);
-        girl.id = id;
-        Player.Character.Characters.Add(girl);
     }
 
     void LineUpByItself()

@@ -32,12 +32,7 @@ public sealed class TrainingTests : GameFixture
     /// Their ids begin with 901.
     static void AddSpares(int count)
     {
-        for (int i = 1; i <= count; i++)
-        {
-            var spare = Manager.Master.Character.Get(1550011)!.CreateCharacter(1);
-            spare.id = (ulong)(900 + i);
-            Player.Character.Characters.Add(spare);
-        }
+        for (int i = 1; i <= count; i++) School.Own(1550011, id: (ulong)(900 + i));
     }
 
     List<MaterialListItem> Supplies => game.Host.World.Scenes.Find<SupplyList>()!.Object.AllInChildren<MaterialListItem>();

@@ -84,10 +84,10 @@ public class ListTests
     [InlineData(2, false, "0 1", 0)]
     [InlineData(1, true, "0", 0)]
     [InlineData(9, true, "0 1 2 3", 8)]
-    public void Short_and_centred_lists_rest_at_their_start(int count, bool centred, string rows, int lastStart)
+    public void Short_and_centered_lists_rest_at_their_start(int count, bool centered, string rows, int lastStart)
     {
         var pool = Pool();
-        pool.SetItemCount(count, edgeAtViewportCenter: centred);
+        pool.SetItemCount(count, edgeAtViewportCenter: centered);
         host.Step(5);
         Assert.Equal((rows, 0, lastStart), (Seen(), pool.CurrentStartIndex, pool.CurrentMaxStartIndex));
         Assert.Equal(0, pool.GetItemPosition(-1).Y);
@@ -97,10 +97,10 @@ public class ListTests
     [Theory]
     [InlineData(false)]
     [InlineData(true)]
-    public void Rows_cover_the_view_at_every_place(bool centred)
+    public void Rows_cover_the_view_at_every_place(bool centered)
     {
         var pool = Pool();
-        pool.SetItemCount(30, edgeAtViewportCenter: centred);
+        pool.SetItemCount(30, edgeAtViewportCenter: centered);
         var content = pool.Get<ScrollView>()!.Content!;
         for (int y = 400; y < 2000; y += 37)
         {

@@ -70,7 +70,7 @@ public sealed class MemberWidgetTests
     }
 
     [Fact]
-    public void The_mark_of_the_favourite_follows_the_players_choice()
+    public void The_mark_of_the_favorite_follows_the_players_choice()
     {
         var icon = host.Show("""<Shape component="FavoriteIcon" />""").Get<FavoriteIcon>()!;
         bool Seen() => icon.Get<Shape>()!.Enabled;

@@ -6,15 +6,12 @@ namespace Quorvin.Network;
 
 /// The real game and its real server with a bad connection between them. A match costs six stamina: the player must never pay
 /// twice for it, nor lose anything.
-public sealed class BadRoadTests : IDisposable
+public sealed class BadRoadTests : GameFixture
 {
-    readonly TestGame game = TestGame.Ready();
     readonly Road road = new();
     readonly List<string> seen = [];
 
     public BadRoadTests() => WebRequestHelper.Client = new(road);
-
-    public void Dispose() => game.Dispose();
 
     /// Passes on requests, some of them with errors.
     sealed class Road() : DelegatingHandler(new SocketsHttpHandler { UseProxy = false })

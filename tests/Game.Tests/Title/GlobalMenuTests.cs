@@ -3,12 +3,8 @@ using Quorvin.Tutorial;
 
 namespace Quorvin.Title;
 
-public sealed class GlobalMenuTests : IDisposable
+public sealed class GlobalMenuTests : GameFixture
 {
-    readonly TestGame game = TestGame.Ready();
-
-    public void Dispose() => game.Dispose();
-
     void Open(string button)
     {
         game.Host.Seconds(0.6f);

@@ -4,12 +4,8 @@ using R3;
 
 namespace Quorvin.Title;
 
-public sealed class GuideTests : IDisposable
+public sealed class GuideTests : GameFixture
 {
-    readonly TestGame game = TestGame.Ready();
-
-    public void Dispose() => game.Dispose();
-
     SceneObject Door => SceneManager.I.CurrentScene!.Object.Find("scoutButton")!;
 
     int Point(GuideFingerData data)

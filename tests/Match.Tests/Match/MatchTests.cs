@@ -10,11 +10,10 @@ using Quorvin.Utility;
 
 namespace Quorvin.Match;
 
-public sealed class MatchTests : IDisposable
+public sealed class MatchTests : GameFixture
 {
     const int Stage = 1001101101, Chapter = 1001101;
 
-    readonly TestGame game = TestGame.Ready();
     readonly MatchStart start;
 
     public MatchTests()
@@ -24,8 +23,6 @@ public sealed class MatchTests : IDisposable
         start = GameJson.Read<MatchStart>(playball.ResponseText)!;
         Player.TutorialProgress.Set(new() { finished = true });
     }
-
-    public void Dispose() => game.Dispose();
 
     Data.Game NewMatch()
     {

@@ -106,13 +106,13 @@ public sealed class BroadcastTests : GameFixture
         Await<MusicRoomScene>();
         Assert.Equal("", AudioManager.I.CurrentBgmName);
         Tap("playButton");
-        Assert.Equal(("bgm_002", true), (AudioManager.I.CurrentBgmName, AudioManager.I.GetBgmPlayer().Analyser != null));
+        Assert.Equal(("bgm_002", true), (AudioManager.I.CurrentBgmName, AudioManager.I.GetBgmPlayer().Analyzer != null));
         Tap("stopButton");
         Assert.Equal("", AudioManager.I.CurrentBgmName);
         Tap("playButton");
         game.Host.Key(Engine.Key.Escape);
         game.Until(() => game.Shows<MyPageScene>());
-        Assert.Equal((false, true), (AudioManager.I.CurrentBgmName == "bgm_002", AudioManager.I.GetBgmPlayer().Analyser == null));
+        Assert.Equal((false, true), (AudioManager.I.CurrentBgmName == "bgm_002", AudioManager.I.GetBgmPlayer().Analyzer == null));
     }
 
     [Fact]

@@ -3,12 +3,8 @@ using Quorvin.Scene;
 
 namespace Quorvin.Home;
 
-public sealed class HomeGirlTests : IDisposable
+public sealed class HomeGirlTests : GameFixture
 {
-    readonly TestGame game = TestGame.Ready();
-
-    public void Dispose() => game.Dispose();
-
     static Mypage Home => Player.Mypage.Data!.mypage!;
 
     [Fact]

@@ -5,12 +5,8 @@ using Quorvin.WanderingSpace;
 
 namespace Quorvin.Home;
 
-public sealed class HomeTests : IDisposable
+public sealed class HomeTests : GameFixture
 {
-    readonly TestGame game = TestGame.Ready();
-
-    public void Dispose() => game.Dispose();
-
     static User You => Player.User.User!;
 
     void ComeHome()

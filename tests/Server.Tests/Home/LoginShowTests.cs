@@ -7,12 +7,8 @@ using Quorvin.Scene.MyPage.LoginMovie;
 namespace Quorvin.Home;
 
 /// Shows that appear by themselves on certain days.
-public sealed class LoginShowTests : IDisposable
+public sealed class LoginShowTests : GameFixture
 {
-    readonly TestGame game = TestGame.Ready();
-
-    public void Dispose() => game.Dispose();
-
     /// Returns for the second time, because the first visit of a day shows the stamps.
     void ComeHomeOn(DateTimeOffset day)
     {

@@ -7,12 +7,8 @@ using Quorvin.Scene.Stair;
 namespace Quorvin.Home;
 
 /// The goal that the home screen names before the next match.
-public sealed class NearGoalTests : IDisposable
+public sealed class NearGoalTests : GameFixture
 {
-    readonly TestGame game = TestGame.Ready();
-
-    public void Dispose() => game.Dispose();
-
     string Advice => game.Host.Find("aim").Find<Text>("label").Value;
 
     void ComeHome()

@@ -2,18 +2,14 @@ using Quorvin.Scene;
 
 namespace Quorvin.Home;
 
-public sealed class StampCardTests : IDisposable
+public sealed class StampCardTests : GameFixture
 {
-    readonly TestGame game = TestGame.Ready();
-
     /// Otherwise the home screen would collect the stamps of a new day by itself.
     public StampCardTests()
     {
         GiftScene.ChangeScene();
         game.Until(() => game.Shows<GiftScene>());
     }
-
-    public void Dispose() => game.Dispose();
 
     /// The stamped panels of a day, with their sheets.
     string ComeOn(int month, int day)

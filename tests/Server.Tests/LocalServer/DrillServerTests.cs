@@ -77,7 +77,7 @@ public sealed class DrillServerTests : ServerFixture
     [InlineData(new ulong[] { 1, 1 }, Reason.CardInDrill)]
     [InlineData(new ulong[] { 6 }, Reason.CardInDrill)]                 // she is practicing elsewhere
     [InlineData(new ulong[] { 999 }, Reason.UnknownCard)]
-    public void Nobody_practises_twice_or_unseen(ulong[] girls, Reason code)
+    public void Nobody_practices_twice_or_unseen(ulong[] girls, Reason code)
     {
         Assert.Equal(Reason.None, Begin(Bullpen, [6]).Code);
         Assert.Equal(code, Begin(Ground, girls).Code);
@@ -87,7 +87,7 @@ public sealed class DrillServerTests : ServerFixture
     }
 
     [Fact]
-    public void Who_practises_stays_but_plays()
+    public void Who_practices_stays_but_plays()
     {
         player.TakeOut(15);
         player.Send("PUT", "/characters/favorite", new { favorites = new[] { 15 }, unfavorites = Array.Empty<int>() });
@@ -110,7 +110,7 @@ public sealed class DrillServerTests : ServerFixture
     }
 
     [Fact]
-    public void Two_who_practise_together_become_friends_with_a_title()
+    public void Two_who_practice_together_become_friends_with_a_title()
     {
         Return("pairs", """{"buddies":[{"primaryProfileId":1,"secondaryProfileId":3,"level":2,"point":499}]}""");
         Begin(Ground, [2, 1], 3, 1);

@@ -8,12 +8,12 @@ public sealed class JourneyServerTests : SchoolFixture
 {
     const int Endings = 9, Haruka = 11, Patience = 200, All = int.MaxValue;
 
-    readonly Traveller traveller;
+    readonly Traveler traveler;
 
     public JourneyServerTests()
     {
-        Change(Traveller.School);
-        traveller = new((method, path, body) => player.Send(method, path, body).Text, 1);
+        Change(Traveler.School);
+        traveler = new((method, path, body) => player.Send(method, path, body).Text, 1);
     }
 
     string Detail => player.Send("GET", "/adventures/1").Text;
@@ -29,7 +29,7 @@ public sealed class JourneyServerTests : SchoolFixture
         Assert.NotEqual(Reason.None, Try("rewards/ending_complete"));
         for (int n = 0; n < Patience && seen.Count < Endings; n++)
         {
-            (traveller.LastMap, traveller.Row, traveller.Enough, traveller.Friend) = Enumerable.Range(1, Endings).First(ending => !seen.Contains(ending)) switch
+            (traveler.LastMap, traveler.Row, traveler.Enough, traveler.Friend) = Enumerable.Range(1, Endings).First(ending => !seen.Contains(ending)) switch
             {
                 1 => (1, 0, All, 0),
                 2 => (2, 0, All, 0),
@@ -39,11 +39,11 @@ public sealed class JourneyServerTests : SchoolFixture
                 5 or 8 => (3, 3, All, 0),
                 _ => (3, 1, All, 0),
             };
-            traveller.Depart();
-            if (traveller.Travel() is { Ending: not 0 } end) Assert.Equal(seen.Add(end.Ending), end.Result!["endingRewards"]!.AsArray().Count > 0);
+            traveler.Depart();
+            if (traveler.Travel() is { Ending: not 0 } end) Assert.Equal(seen.Add(end.Ending), end.Result!["endingRewards"]!.AsArray().Count > 0);
         }
         Assert.Equal(Endings, seen.Count);
-        Assert.Equal(100, (int)traveller.Detail["endingAchievementRate"]!);
+        Assert.Equal(100, (int)traveler.Detail["endingAchievementRate"]!);
         Assert.Equal(Reason.None, Try("rewards/ending_complete"));
         Assert.NotEqual(Reason.None, Try("rewards/ending_complete"));
     }
@@ -62,23 +62,23 @@ public sealed class JourneyServerTests : SchoolFixture
     [Fact]
     public void It_goes_on_wherever_the_game_was_closed()
     {
-        traveller.Do("1/support_items", new { itemAdventureSupportIds = Array.Empty<int>() });
+        traveler.Do("1/support_items", new { itemAdventureSupportIds = Array.Empty<int>() });
         string cards = Detail;
         Restart();
         Assert.Equal(cards, Detail);
         player.Send("DELETE", "/adventures/delete");
 
-        (traveller.LastMap, int matches) = (1, 0);
-        traveller.Depart();
+        (traveler.LastMap, int matches) = (1, 0);
+        traveler.Depart();
         while (true)
         {
             string before = Detail;
             Restart();
             Assert.Equal(before, Detail);
-            var detail = traveller.Detail;
-            if (Traveller.Waiting(detail) is not { } square)
+            var detail = traveler.Detail;
+            if (Traveler.Waiting(detail) is not { } square)
             {
-                traveller.Do($"squares/{traveller.Next(detail)}/move");
+                traveler.Do($"squares/{traveler.Next(detail)}/move");
                 continue;
             }
             if ((string)square["category"]! == "Match")
@@ -88,7 +88,7 @@ public sealed class JourneyServerTests : SchoolFixture
                 Assert.Equal(match, player.Send("POST", "/adventures/squares/match").Text);
                 matches++;
             }
-            if (traveller.Finish(detail, square).ending != 0) break;
+            if (traveler.Finish(detail, square).ending != 0) break;
         }
         Assert.NotEqual(0, matches);
         Assert.NotEqual(Reason.None, Try("squares/clear"));
@@ -100,15 +100,15 @@ public sealed class JourneyServerTests : SchoolFixture
         Assert.NotEqual(Reason.None, Try("1/support_items", new { itemAdventureSupportIds = new[] { 1 } }));     // she has none
         Assert.NotEqual(Reason.None, Try("2/support_items", new { itemAdventureSupportIds = Array.Empty<int>() }));
         Assert.NotEqual(Reason.None, Try("squares/111/move"));
-        traveller.Depart();
+        traveler.Depart();
         Assert.NotEqual(Reason.None, Try("1/support_items", new { itemAdventureSupportIds = Array.Empty<int>() }));
         Assert.NotEqual(Reason.None, Try("scouts", new { scouts = Array.Empty<object>() }));
-        var detail = traveller.Detail;
-        int next = traveller.Next(detail);
-        Assert.NotEqual(Reason.None, Try($"squares/{Traveller.Ways(next)[0]}/move"));     // too far
+        var detail = traveler.Detail;
+        int next = traveler.Next(detail);
+        Assert.NotEqual(Reason.None, Try($"squares/{Traveler.Ways(next)[0]}/move"));     // too far
         Assert.NotEqual(Reason.None, Try("squares/reward"));
-        traveller.Do($"squares/{next}/move");
-        Assert.NotEqual(Reason.None, Try($"squares/{Traveller.Ways(next)[0]}/move"));     // the scouting has to come first
+        traveler.Do($"squares/{next}/move");
+        Assert.NotEqual(Reason.None, Try($"squares/{Traveler.Ways(next)[0]}/move"));     // the scouting has to come first
         Assert.NotEqual(Reason.None, Try("squares/scout", new { adventureSquareContentId = 999, userCharacterId = 101 }));
         Assert.NotEqual(Reason.None, Try("squares/use_support_item", new { itemAdventureSupportId = 1 }));
         Assert.NotEqual(Reason.None, Try("squares/match"));
@@ -138,7 +138,7 @@ public sealed class JourneyServerTests : SchoolFixture
                 new { adventureSquareId = Event, category = "Event", isFinished = false, adventureSquareContentIds = new[] { 102 } },
             },
         }));
-        Assert.Equal(story, (int)traveller.Do($"squares/{Event}/move")["square"]!["adventureSquareContentIds"]![0]!);
+        Assert.Equal(story, (int)traveler.Do($"squares/{Event}/move")["square"]!["adventureSquareContentIds"]![0]!);
     }
 
     [Fact]
@@ -146,14 +146,14 @@ public sealed class JourneyServerTests : SchoolFixture
     {
         // The best girls aren't in the line-up, whose members can't leave.
         Change([.. Enumerable.Range(110, 15).Select(id => ($"card/{id:D10}", (object)new { level = 46 }))]);
-        traveller.Depart();
-        JsonNode Company() => traveller.Detail["orderCharacters"]!;
+        traveler.Depart();
+        JsonNode Company() => traveler.Detail["orderCharacters"]!;
         ulong[] girls = [.. Company().AsArray().Select(girl => (ulong)girl!["userCharacterId"]!)];
         ulong gone = girls.Last(girl => girl > 109);
         Assert.Equal(Reason.None, player.Send("PUT", "/characters/sell", new { stuffs = new[] { gone }, materials = Array.Empty<object>() }).Code);
         Assert.Equal(girls.Where(girl => girl != gone), Company().AsArray().Select(girl => (ulong)girl!["userCharacterId"]!));
         Assert.Single(Company().AsArray(), girl => (bool)girl!["isCaptain"]!);
-        traveller.Travel();
+        traveler.Travel();
     }
 
     /// Pitchers bat as late as possible.
@@ -168,9 +168,9 @@ public sealed class JourneyServerTests : SchoolFixture
                 linkUserCharacterId = Akari } } }),
             ("journey", new { resource = new { point = 40, trustPoint = 3 }, firstScouts = new[] { Mahiro, Akari }
                 .Select(_ => new { adventureSquareContentIds = new[] { OfTheirElement } }) }));
-        traveller.Do("scouts",
+        traveler.Do("scouts",
             new { scouts = new[] { Mahiro, Akari }.Select(girl => new { adventureSquareContentId = OfTheirElement, userCharacterId = girl }) });
-        var left = Assert.Single(traveller.Detail["orderCharacters"]!.AsArray());
+        var left = Assert.Single(traveler.Detail["orderCharacters"]!.AsArray());
         Assert.Equal((Akari, 9), ((ulong)left!["userCharacterId"]!, (int)left["battingOrder"]!));
     }
 
@@ -180,12 +180,12 @@ public sealed class JourneyServerTests : SchoolFixture
         Change("adventures", new { shopPoint = 20 });
         for (int n = 0; n < 2; n++)
             Assert.Equal(Reason.None, player.Send("POST", "/adventures/shop_products/2/create", new { amount = 1 }, version: "again").Code);
-        Assert.Equal(12, (int)traveller.Detail["shopPoint"]!);
+        Assert.Equal(12, (int)traveler.Detail["shopPoint"]!);
         Assert.NotEqual(Reason.None, Try("shop_products/2/create", new { amount = 2 }));
         Assert.NotEqual(Reason.None, Try("shop_products/5/create", new { amount = 1 }));     // from the third day on
-        traveller.Depart(2);
-        traveller.Do("squares/114/move");
-        int Slips() => Traveller.Waiting(traveller.Detail)!["adventureSquareContentIds"]!.AsArray().Count;
+        traveler.Depart(2);
+        traveler.Do("squares/114/move");
+        int Slips() => Traveler.Waiting(traveler.Detail)!["adventureSquareContentIds"]!.AsArray().Count;
         int slips = Slips();
         Assert.Equal(Reason.None, Try("squares/use_support_item", new { itemAdventureSupportId = 2 }));
         Assert.Equal(slips + 1, Slips());

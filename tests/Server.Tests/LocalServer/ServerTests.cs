@@ -170,7 +170,7 @@ public sealed class ServerTests : ServerFixture
             ("PATCH", "/order", With(team => (team["characters"]![0]!["position"], team["characters"]![8]!["position"]) = (1, 8)), Reason.CannotPlayThere),
             ("PATCH", "/order", With(team => team["characters"]![9]!["pitcherTurn"] = 2), Reason.CannotPlayThere),
             ("PATCH", "/order", With(team => team["characters"]![9]!["id"] = team["characters"]![0]!["id"]!.DeepClone()), Reason.TwiceInLineUp),
-            ("PATCH", "/order", With(SendPitcherToCentre), Reason.CannotPlayThere),
+            ("PATCH", "/order", With(SendPitcherToCenter), Reason.CannotPlayThere),
             ("PATCH", "/order", With(team => team["characters"]![0] = null), Reason.BadLineUp),
             ("PATCH", "/order", With(team => team["characters"]![0]!["pitcherTurn"] = -1), Reason.BadLineUp),
             ("PATCH", "/order", With(team => team["characters"]!.AsArray().RemoveAt(0)), Reason.BadLineUp),
@@ -187,11 +187,11 @@ public sealed class ServerTests : ServerFixture
         Assert.Equal(before, Look(player));
 
         // She keeps her role, while the reliever starts.
-        static void SendPitcherToCentre(JsonNode team)
+        static void SendPitcherToCenter(JsonNode team)
         {
-            var (centre, pitcher, reliever) = (team["characters"]![0]!, team["characters"]![8]!, team["characters"]![11]!);
-            (centre["position"], pitcher["position"], reliever["pitcherTurn"]) = (1, 8, 0);
-            (centre["id"], reliever["id"]) = ((ulong)reliever["id"]!, (ulong)centre["id"]!);
+            var (center, pitcher, reliever) = (team["characters"]![0]!, team["characters"]![8]!, team["characters"]![11]!);
+            (center["position"], pitcher["position"], reliever["pitcherTurn"]) = (1, 8, 0);
+            (center["id"], reliever["id"]) = ((ulong)reliever["id"]!, (ulong)center["id"]!);
         }
     }
 

@@ -24,10 +24,10 @@ public sealed partial class SisterSchoolTests
     public void A_girl_leaves_and_returns_once_however_often_the_game_asks()
     {
         long budget = Budget;
-        Assert.Equal((Reason.None, Reason.None), (Leave(Free, Neighbour, "7001"), Leave(Free, Neighbour, "7001")));
+        Assert.Equal((Reason.None, Reason.None), (Leave(Free, Neighbor, "7001"), Leave(Free, Neighbor, "7001")));
         Change("sisters", "{}"); // the server restarts
         var away = Practice!;
-        Assert.Equal((budget - Cost, Free, Neighbour), (Budget, (long)away["userCharacterId"]!, (int)away["school"]!["id"]!));
+        Assert.Equal((budget - Cost, Free, Neighbor), (Budget, (long)away["userCharacterId"]!, (int)away["school"]!["id"]!));
         Assert.InRange(away["rewards"]!.AsArray().Count, 1, 2);
         Assert.Equal(Reason.NotPossible, Return());
 
@@ -44,11 +44,11 @@ public sealed partial class SisterSchoolTests
     public void Only_one_girl_goes_and_only_if_she_can_be_spared()
     {
         Assert.Equal((Reason.InLineUp, Reason.UnknownCard, Reason.UnknownSchool, Reason.UnknownSchool),
-            (Leave(Team[0], Neighbour), Leave(999, Neighbour), Leave(Free, 77), Leave(Free, Marin)));
+            (Leave(Team[0], Neighbor), Leave(999, Neighbor), Leave(Free, 77), Leave(Free, Marin)));
         Change("user", "{\"clubBudget\":1999}");
-        Assert.Equal(Reason.NoBudget, Leave(Free, Neighbour));
+        Assert.Equal(Reason.NoBudget, Leave(Free, Neighbor));
         Change("user", "{\"clubBudget\":9000}");
-        Assert.Equal((Reason.None, Reason.SomebodyAway), (Leave(Free, Neighbour), Leave(Free, Neighbour)));
+        Assert.Equal((Reason.None, Reason.SomebodyAway), (Leave(Free, Neighbor), Leave(Free, Neighbor)));
 
         Assert.Equal(Reason.CardAway, player.Send("PUT", "/characters/sell", new { stuffs = new[] { Free }, materials = Array.Empty<int>() }).Code);
         Assert.Equal(Reason.CardAway, player.Send("PUT", "/characters/warehouses/put_in", new { character_ids = new[] { Free } }).Code);
@@ -77,7 +77,7 @@ public sealed partial class SisterSchoolTests
     [Fact]
     public void With_the_clock_set_back_she_is_away_no_longer_than_anybody()
     {
-        Leave(Free, Neighbour);
+        Leave(Free, Neighbor);
         Pass(-3);
         player.Login();
         Assert.Equal(Now + 8 * 3600, (long)Practice!["returnAt"]!);
@@ -86,9 +86,9 @@ public sealed partial class SisterSchoolTests
     [Fact]
     public void Skippers_take_guests_and_friends_do()
     {
-        Change("sisters", $$"""{"friends":[{{Marin}},{{Neighbour}}]}""");
+        Change("sisters", $$"""{"friends":[{{Marin}},{{Neighbor}}]}""");
         var hosts = player.Send("GET", "/character/practice/candidates").Body["schools"]!.AsArray().Select(school => (int)school!["id"]!);
-        Assert.Equal(Enumerable.Range(Neighbour + 1, 15), hosts.Order());
+        Assert.Equal(Enumerable.Range(Neighbor + 1, 15), hosts.Order());
         Assert.Equal(Reason.None, Leave(Free, Marin));
     }
 }

@@ -5,7 +5,7 @@ namespace Quorvin.LocalServer;
 /// The other schools answer, send requests and remember.
 public sealed partial class SisterSchoolTests : SchoolFixture
 {
-    const int Marin = 921, Minato = 905, Yukino = 906, Neighbour = 1001, LastOfApril = 1001101110;
+    const int Marin = 921, Minato = 905, Yukino = 906, Neighbor = 1001, LastOfApril = 1001101110;
     const int Friend = 1, Requested = 2, Requesting = 3;
 
     List<(int Id, int Category)> Known =>
@@ -19,7 +19,7 @@ public sealed partial class SisterSchoolTests : SchoolFixture
         return (answer.Code, answer.Body);
     }
 
-    int FreeSchool => Enumerable.Range(Neighbour, 16).First(id => (int)Search(id).Body["requestedCount"]! < 20);
+    int FreeSchool => Enumerable.Range(Neighbor, 16).First(id => (int)Search(id).Body["requestedCount"]! < 20);
 
     [Fact]
     public void Whoever_is_asked_says_yes_the_next_day()
@@ -62,7 +62,7 @@ public sealed partial class SisterSchoolTests : SchoolFixture
         Assert.Equal(Reason.FullOfSisters, Send("PATCH", "/friendships/approve", Marin));
         Assert.Equal(Reason.FullOfSisters, Send("POST", "/friendships", FreeSchool));
         Change("sisters", """{"friends":[],"asking":[]}""");
-        int full = Enumerable.Range(Neighbour, 16).First(id => (int)Search(id).Body["requestedCount"]! >= 20);
+        int full = Enumerable.Range(Neighbor, 16).First(id => (int)Search(id).Body["requestedCount"]! >= 20);
         Assert.Equal(Reason.FullOfRequests, Send("POST", "/friendships", full));
     }
 
@@ -107,9 +107,9 @@ public sealed partial class SisterSchoolTests : SchoolFixture
         Assert.Equal(Reason.None, SeeOff(Minato));
         Assert.Equal([Marin, Minato], Guests);      // it is her turn again
         Pass(4);
-        Assert.Equal([Marin, Minato, Neighbour], Guests);       // on Sundays, others come
+        Assert.Equal([Marin, Minato, Neighbor], Guests);       // on Sundays, others come
         Pass(1);
-        Assert.Equal(Reason.None, SeeOff(Neighbour));
+        Assert.Equal(Reason.None, SeeOff(Neighbor));
         Assert.Equal([Marin, Minato], Guests);
     }
 

@@ -4,7 +4,7 @@ namespace Quorvin.LocalServer;
 
 public sealed class WarehouseTests : SchoolFixture
 {
-    const ulong Favourite = 1, HomeGirl = 10, Locked = 14;
+    const ulong Favorite = 1, HomeGirl = 10, Locked = 14;
 
     /// A school with nine girls in the team and six others. The reserve has room for three, and the roster for sixteen.
     public WarehouseTests()
@@ -15,7 +15,7 @@ public sealed class WarehouseTests : SchoolFixture
             new JsonArray([.. team["characters"]!.AsArray().Where(place => (int)place!["battingOrder"]! <= 9).Select(place => place!.DeepClone())]);
         player.Send("PATCH", "/order", new { order = team });
         player.Send("PUT", "/user/home_character", new { playerHomeCharacterId = HomeGirl });
-        player.Send("PUT", "/characters/favorite", new { favorites = new[] { Locked }, unfavorites = new[] { Favourite } });
+        player.Send("PUT", "/characters/favorite", new { favorites = new[] { Locked }, unfavorites = new[] { Favorite } });
         Change("user", "{\"warehouseCapacity\":3,\"characterCapacity\":16,\"freeStar\":10,\"purchasedStar\":25,\"clubBudget\":24000}");
         Change("materials", """{"materials":[{"id":1,"characterId":2000011,"amount":3},{"id":2,"characterId":2000021,"amount":3}]}""");
     }
@@ -76,7 +76,7 @@ public sealed class WarehouseTests : SchoolFixture
             (() => Move("put_in", 13, 999), Reason.UnknownCard),
             (() => Move("put_in", 13, 15), Reason.UnknownCard),
             (() => Move("put_in", 13, 2), Reason.CardInUse),
-            (() => Move("put_in", 13, Favourite), Reason.CardInUse),
+            (() => Move("put_in", 13, Favorite), Reason.CardInUse),
             (() => Move("put_out", 13), Reason.UnknownCard),
             (() => Sell([13, 13]), Reason.NotPossible),
             (() => Sell([13, 999]), Reason.UnknownCard),

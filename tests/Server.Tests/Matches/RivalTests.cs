@@ -15,7 +15,7 @@ public sealed class RivalTests() : GameFixture(whole: true)
 {
     string Words(string name) => game.Host.Find(name).Get<Text>()!.Value;
 
-    Friendship Neighbour()
+    Friendship Neighbor()
     {
         var search = new UserSearchTask(1001);
         game.Send(search);
@@ -55,7 +55,7 @@ public sealed class RivalTests() : GameFixture(whole: true)
     [InlineData(true, true, false)]
     public void Another_team_tells_what_it_may(bool isPvp, bool secret, bool hidden)
     {
-        var task = new FriendOrderTask(new() { Friend = Neighbour() });
+        var task = new FriendOrderTask(new() { Friend = Neighbor() });
         game.Send(task);
         var order = task.FriendOrder!.order!;
         Assert.All(order.characters, girl => Assert.True(girl.Character.ProfileMaster is { constancy: false, category: 0 }));
@@ -99,7 +99,7 @@ public sealed class RivalTests() : GameFixture(whole: true)
     [Fact]
     public void A_practice_match_is_played_as_asked_for()
     {
-        PracticeMatchConfigDialog.Open(new() { Friend = Neighbour(), Weather = Weathers.Rainy, BatFirst = BatFirst.Random });
+        PracticeMatchConfigDialog.Open(new() { Friend = Neighbor(), Weather = Weathers.Rainy, BatFirst = BatFirst.Random });
         game.Host.Seconds(0.6f);
         Tap("called2");
         Tap("skill1");
@@ -116,7 +116,7 @@ public sealed class RivalTests() : GameFixture(whole: true)
     [Fact]
     public void Tags_of_a_tournament_make_a_practice_match_harder()
     {
-        PracticeMatchConfigDialog.Open(new() { Friend = Neighbour() });
+        PracticeMatchConfigDialog.Open(new() { Friend = Neighbor() });
         game.Host.Seconds(0.6f);
         Tap("tagSelectButton");     // a class has to be chosen first
         Tap("okButton");

@@ -192,7 +192,7 @@ public sealed class CardGameTests
         Assert.InRange(Missed((game, _) => game.UseHand(game.GetRecommendHandCombination())), 0, 0.15);
         Assert.InRange(Missed(PlayAnything), 0.2, 0.6);
 
-        double Missed(Action<CardGame, Random> practise)
+        double Missed(Action<CardGame, Random> practice)
         {
             List<bool> missed = [];
             for (int seed = 0; seed < 20; seed++)
@@ -203,7 +203,7 @@ public sealed class CardGameTests
                     if (game.Logic.SuccessSpecialPracticePartner?.Level is not { } level) GoOn(game, player);
                     else
                     {
-                        practise(game, player);
+                        practice(game, player);
                         if (game.Logic.ElapsedState is { SpecialPracticeFinished: true } told) missed.Add(told.SpecialPractice!.Level == level);
                     }
                 }

@@ -8,12 +8,10 @@ using Quorvin.Utility;
 namespace Quorvin.StoryTraining;
 
 /// How the player starts, interrupts and continues training runs.
-public sealed class RunTests : IDisposable
+public sealed class RunTests : GameFixture
 {
     const int Price = 25;
     const string Backup = "Success";
-
-    readonly TestGame game = TestGame.Ready();
 
     public RunTests()
     {
@@ -28,8 +26,6 @@ public sealed class RunTests : IDisposable
         game.Send(new SuccessOrderTask());
         Preferences.SetInt(StorySession.EventSkipSetting, 1);
     }
-
-    public void Dispose() => game.Dispose();
 
     static UserSuccessStory Story => new() { storyId = CardTable.Exams, requireAct = Price, StoryDifficulty = UserSuccessStory.Difficulty.Normal };
 

@@ -210,7 +210,7 @@ public sealed class TownTests : GameFixture
     }
 
     [Fact]
-    public void The_batting_centre_says_who_waits_who_comes_next_and_when_all_have_batted()
+    public void The_batting_center_says_who_waits_who_comes_next_and_when_all_have_batted()
     {
         const int Cages = 9;
         string Note() => Detail.Object.AllInChildren<ErrandNote>().Single().Object.Find("words")!.Get<Text>()!.Value;

@@ -366,13 +366,13 @@ public sealed class MatchRoadTests
     }
 
     [Fact]
-    public void Practice_against_a_neighbour_costs_and_brings_nothing()
+    public void Practice_against_a_neighbor_costs_and_brings_nothing()
     {
         using var game = AtHome();
         var search = new UserSearchTask(1001);
         game.Send(search);
-        var neighbour = search.Result!;
-        var order = new FriendOrderTask(new() { Friend = neighbour, Weather = 1, CalledInning = 9, TeamSkillAvailability = true });
+        var neighbor = search.Result!;
+        var order = new FriendOrderTask(new() { Friend = neighbor, Weather = 1, CalledInning = 9, TeamSkillAvailability = true });
         game.Send(order);
         var match = order.FriendOrder!;
         Assert.Equal((true, true), (match.order!.isPvp, match.order.teamSkill != null));
@@ -381,7 +381,7 @@ public sealed class MatchRoadTests
             opponent = MatchConfirmationUser.Opponent(match.schoolName, match.schoolSuffix, match.batFirst, match.order),
             matchType = MatchCommon.MatchType.Practice, isPvp = true,
             stadiumId = match.stadiumId, weather = match.weather,
-            argPractice = new() { Friend = neighbour, FriendOrderDetail = match, TeamSkillAvailability = true },
+            argPractice = new() { Friend = neighbor, FriendOrderDetail = match, TeamSkillAvailability = true },
         });
         game.Step();
         game.Until(() => game.Shows<MatchConfirmationScene>());

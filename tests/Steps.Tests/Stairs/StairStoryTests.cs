@@ -4,14 +4,10 @@ using Quorvin.Scene.Stair;
 namespace Quorvin;
 
 /// The stories between the games, and the announcements on the maps.
-public sealed class StairStoryTests : IDisposable
+public sealed class StairStoryTests : GameFixture
 {
     const uint First = 1001101, Second = 1001102;
     const string Opening = "1001101201", Ending = "1001101202";
-
-    readonly TestGame game = TestGame.Ready();
-
-    public void Dispose() => game.Dispose();
 
     /// All games of the first chapter are won, and nothing has been read. New chapters are unlocked together with the ending.
     void HasWonAll(params uint[] newChapters)

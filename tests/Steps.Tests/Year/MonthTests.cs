@@ -47,7 +47,7 @@ public sealed class MonthTests
     {
         using var game = AtHome();
         using var log = new LogLines(LogLevel.Error);
-        foreach (var (record, members) in Workbench.Traveller.School) game.Become(record, members);
+        foreach (var (record, members) in Workbench.Traveler.School) game.Become(record, members);
         game.Become("user", new { youthRank = Rank, act = 20_000 });
         game.Pass(new DateTime(2027, 3, 1, 12, 0, 0) - game.Host.World.Clock.GetLocalNow().DateTime);
         var player = new DailyPlayer(game);

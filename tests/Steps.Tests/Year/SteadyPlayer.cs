@@ -41,7 +41,7 @@ sealed class SteadyPlayer(TestGame game)
         Raise();
         LineUp();
         LearnTactics();
-        Practise();
+        Practice();
         Take();
         MakeRoom();
     }
@@ -141,7 +141,7 @@ sealed class SteadyPlayer(TestGame game)
             .MinBy(tactic => tactic.RequiredWisdom) is { } next && Ask(new TacticsUnlockTask(next.NodeId))) { }
     }
 
-    void Practise()
+    void Practice()
     {
         if (Places.FindOpen("drill") == null) return;
         game.Send(new DrillsTask());

@@ -79,7 +79,7 @@ public sealed class CharacterDetailDialog : DialogBase<CharacterDetailDialog, Ch
         voiceButton.OnClick(() => voice.PlayVoice(character.Rarity == RarityEnum.UR ? Picture : character.OwnCard()!));
         characterDescriptionButton.OnOneClick(() => GuideDialog.OpenCharacterProfile(character.CharacterProfileId));
         lockCharacterButton.Set(_ => SwitchLock());
-        lockCharacterButton.ActionToggleDisabled = () => NeededFavourite.Explain(character);
+        lockCharacterButton.ActionToggleDisabled = () => NeededFavorite.Explain(character);
         myPageFavoriteButton.OnOneClick(() => HomeGirls.MakePartner(character.CharacterProfileId, character, Changed));
         homeCharacterButton.OnOneClick(() => HomeGirls.Greet(character, Changed));
         skinButton.OnOneClick(() => CharacterSkinChangeDialog.OpenAsObservable(character).Where(changed => changed).Subscribe(_ => ShowPicture()));

@@ -8,7 +8,7 @@ public sealed class CharacterStatusFilter : Component
     public const int MaxItemCount = 20;
 
     readonly List<CharacterStatusFilterItem> items = [];
-    List<CharacterStatusFilterCondition> catalogue = [];
+    List<CharacterStatusFilterCondition> catalog = [];
 
     [Layout] readonly Button addButton = null!;
     [Layout] readonly SceneObject contentRoot = null!, itemOrigin = null!;
@@ -25,7 +25,7 @@ public sealed class CharacterStatusFilter : Component
 
     public void Set(IEnumerable<CharacterStatusFilterCondition> conditions)
     {
-        catalogue = [.. TeamSkillExtensions.GetFilterSelectableConditions().Where(AsksForSomething).OrderBy(Place)
+        catalog = [.. TeamSkillExtensions.GetFilterSelectableConditions().Where(AsksForSomething).OrderBy(Place)
             .ThenBy(condition => condition.ConditionSubId)];
         foreach (var item in items) item.Object.Destroy();
         items.Clear();
@@ -74,7 +74,7 @@ public sealed class CharacterStatusFilter : Component
 
     void SelectValue(CharacterStatusFilterItem item)
     {
-        var values = catalogue.FindAll(condition => condition.Key == item.Condition.Key);
+        var values = catalog.FindAll(condition => condition.Key == item.Condition.Key);
         itemSelectField.SelectItemProcess(
             item.Condition.ColumnName, values.Select(value => value.GetValueText()),
             values.FindIndex(value => value.ConditionValue == item.Condition.ConditionValue),
@@ -85,6 +85,6 @@ public sealed class CharacterStatusFilter : Component
     List<CharacterStatusFilterCondition> OfferedKinds(CharacterStatusFilterItem? asking)
     {
         var taken = items.Where(item => item != asking).Select(item => item.Condition.Key).ToHashSet();
-        return [.. catalogue.DistinctBy(condition => condition.Key).Where(condition => !taken.Contains(condition.Key))];
+        return [.. catalog.DistinctBy(condition => condition.Key).Where(condition => !taken.Contains(condition.Key))];
     }
 }

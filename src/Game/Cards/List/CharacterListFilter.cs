@@ -36,9 +36,9 @@ public static class CharacterListFilter
         var present = wanted.FindAll(one => one.ConditionNotForIdeal());
         var fielder = FielderStatus.Merge(wanted.Select(one => one.ToFielderStatus()));
         var pitcher = PitcherStatus.Merge(wanted.Select(one => one.ToPitcherStatus()));
-        insufficientAbility = [.. targetList.Except(fulfill).Where(CouldFulfil)];
+        insufficientAbility = [.. targetList.Except(fulfill).Where(CouldFulfill)];
 
-        bool CouldFulfil(Character girl)
+        bool CouldFulfill(Character girl)
         {
             if (present.Exists(one => one.Valid(girl, targetPosition, null))) return false;
             var ideal = girl.GetIdealCharacter(fielder, pitcher, girl.isHallOfFame, targetPosition);

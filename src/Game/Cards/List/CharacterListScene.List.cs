@@ -19,7 +19,7 @@ public sealed partial class CharacterListScene
     [Layout] readonly CharacterFilterSetting filter = null!;
     [Layout] readonly ListItemRectangularDecorationController listItemDecoration = null!;
 
-    static ulong Favourite => Player.Mypage.Data?.mypage?.playerTrustedCharacterId ?? 0;
+    static ulong Favorite => Player.Mypage.Data?.mypage?.playerTrustedCharacterId ?? 0;
 
     public GridViewControllerForCharaList GetGridViewController() => gridViewController;
 
@@ -71,7 +71,7 @@ public sealed partial class CharacterListScene
         };
         gridViewController.SetCharacterList([.. list]);
         CurrentFooter.OnCharacterListChangeEnded();
-        trustedCharacterid = Favourite;
+        trustedCharacterid = Favorite;
         UpdateCharacterNum();
     }
 
@@ -102,7 +102,7 @@ public sealed partial class CharacterListScene
     {
         gridViewController.GetAllCharacterListItems().ForEach(cell => cell.RefreshCharacter());
         listItemDecoration.Refresh();
-        if (trustedCharacterid != Favourite) RefreshCharacterList();
+        if (trustedCharacterid != Favorite) RefreshCharacterList();
     }
 
     void TakeOverLock(ICharacter changed)

@@ -3,7 +3,7 @@ namespace Quorvin.Scene;
 /// A mode of the list of members: decides what its cards show, and what a tap on one does.
 public abstract class CharacterListViewFooter : Component
 {
-    [Layout] readonly bool orderSelectedVisible, ableToAwakingVisible, lockVisible, lockSetVisible, favouritesVisible, levelupBonusVisible, includeInOrderLock;
+    [Layout] readonly bool orderSelectedVisible, ableToAwakingVisible, lockVisible, lockSetVisible, favoritesVisible, levelupBonusVisible, includeInOrderLock;
     [Layout] readonly bool characterCondition, favoriteLock, insufficientAbility, memorialLink, drill, inTrustNode, hallOfFame;
     [Layout] protected readonly ListItemRectangularDecorationController? decoration;
 
@@ -16,7 +16,7 @@ public abstract class CharacterListViewFooter : Component
         if (decoration == null) return;
         (decoration.OrderSelected, decoration.AbleToAwaking) = (orderSelectedVisible, ableToAwakingVisible);
         (decoration.Lock, decoration.LockModified) = (lockVisible, lockSetVisible);
-        (decoration.Favourites, decoration.LevelupBonus, decoration.IncludeInOrderLock) = (favouritesVisible, levelupBonusVisible, includeInOrderLock);
+        (decoration.Favorites, decoration.LevelupBonus, decoration.IncludeInOrderLock) = (favoritesVisible, levelupBonusVisible, includeInOrderLock);
         (decoration.CharacterCondition, decoration.FavoriteLock) = (characterCondition, favoriteLock);
         (decoration.InsufficientAbility, decoration.LinkCharacter) = (insufficientAbility, memorialLink);
         (decoration.DrillCharacter, decoration.InTrustNodeCharacter) = (drill, inTrustNode);

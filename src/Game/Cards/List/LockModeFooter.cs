@@ -37,7 +37,7 @@ public sealed class LockModeFooter : CharacterListViewFooter
     public override void OnItemSelected(CharacterListItemRectangular charaItem)
     {
         if (charaItem.CharacterListStatus is not { Chara: { } character } element || !favs.TryGetValue(character.id, out bool locked)) return;
-        if (locked && NeededFavourite.Explain(character)) return;
+        if (locked && NeededFavorite.Explain(character)) return;
         favs[character.id] = element.ModifiedLock = !locked;
         decoration?.SetCharacterInfo(charaItem);
         listController.SyncNodeAnimations();

@@ -18,7 +18,8 @@ public sealed class MaterialCharacterSellConfirmDialog : DialogBase<MaterialChar
     public override void Load()
     {
         cancelButton.OnOneClick(Close);
-        submitButton.OnOneClick(() => CharacterSellResultDialog.Sell(new([], CharacterMaterialParam.Of(arg.Materials)), Leaving.SellThings, Close, arg.OnDoneSell));
+        submitButton.OnOneClick(() =>
+            CharacterSellResultDialog.Sell(new([], CharacterMaterialParam.Of(arg.Materials)), Leaving.SellThings, Close, arg.OnDoneSell));
     }
 
     public override void Show(Argument argument)

@@ -23,7 +23,7 @@ public sealed class SituationImage : Visual
     /// Shows the whole picture in its original size.
     [Layout] public bool EnableExpansionScale { get; set => Set(ref field, value); }
 
-    /// The uniform of a rival's school.
+    /// The uniform of a rival's school. Has to be set before the layout.
     public Uniform? Uniform { get; set; }
 
     public SituationImageLayout? Layout { get; private set; }

@@ -9,7 +9,8 @@ public sealed class CardLegendWords : Component
     [Layout] readonly PositionMark position = null!;
     [Layout] readonly ElementMark element = null!;
     [Layout] readonly ConditionMark form = null!;
-    [Layout] readonly Text rarityWords = null!, positionWords = null!, elementWords = null!, formWords = null!, breaksWords = null!, awakeningWords = null!, useWords = null!;
+    [Layout] readonly Text rarityWords = null!, positionWords = null!, elementWords = null!, formWords = null!;
+    [Layout] readonly Text breaksWords = null!, awakeningWords = null!, useWords = null!;
 
     public void Show(ICharacter girl, bool withForm, bool withElement, string use)
     {

@@ -11,7 +11,7 @@ public sealed class CharacterListItemRectangular : CharacterListCell
 
     [Layout] readonly Text? excessText;
     [Layout] readonly SceneObject? unselectableBg, orderSelectedBand, benchBand, successOrderSelectedBand, inPracticeBand, spareBand,
-        readyBand, promiseBand, favouriteMark, signs, bands;
+        readyBand, promiseBand, favoriteMark, signs, bands;
     [Layout] readonly UnselectableReasonText? reason;
     [Layout] readonly Group? newTag;
 
@@ -71,7 +71,7 @@ public sealed class CharacterListItemRectangular : CharacterListCell
         SetLock(visible && (modified ? CharacterListStatus?.ModifiedLock == true : Model?.Favorite == true));
 
     /// Marks a favorite in lists without a selection. The partner has a different mark.
-    public void SetFavouriteMark(bool visible) => favouriteMark?.Active = visible && Model?.Favorite == true && !IsFavorite;
+    public void SetFavoriteMark(bool visible) => favoriteMark?.Active = visible && Model?.Favorite == true && !IsFavorite;
 
     /// The partner can't leave the school.
     public void SetFavoriteLock(bool on) => SetReason(UnselectableReason.Partner, on && IsFavorite);

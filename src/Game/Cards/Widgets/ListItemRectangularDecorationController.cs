@@ -12,7 +12,7 @@ public sealed class ListItemRectangularDecorationController : Component
     /// When it is set, the cells show the level.
     public CharacterFilterSetting? filter;
 
-    public bool OrderSelected, AbleToAwaking, Lock, LockModified, Favourites, LevelupBonus, IncludeInOrderLock, CharacterCondition, FavoriteLock,
+    public bool OrderSelected, AbleToAwaking, Lock, LockModified, Favorites, LevelupBonus, IncludeInOrderLock, CharacterCondition, FavoriteLock,
         InsufficientAbility, LinkCharacter, DrillCharacter, InTrustNodeCharacter, HallOfFameCharacter, HidesNew;
 
     List<CharacterListItemRectangular>? listItems;
@@ -57,7 +57,7 @@ public sealed class ListItemRectangularDecorationController : Component
         if (HidesNew) item.SetNewIcon(false);
         item.SetAwakeningIcon(AbleToAwaking);
         item.SetLockVisible(Lock, LockModified);
-        item.SetFavouriteMark(Favourites);
+        item.SetFavoriteMark(Favorites);
         item.SetInOrderLock(IncludeInOrderLock, SelectableCharacterInSuccessOrder);
         item.SetMaterialLevelupBonusIndication(LevelupBonus, LevelUpTargetCharacter);
         item.SetConditionActive(CharacterCondition || characterFilterSetting?.SortsBy(SortItem.Condition) == true);

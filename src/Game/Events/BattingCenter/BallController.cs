@@ -5,7 +5,7 @@ namespace Quorvin.Scene;
 /// The ball on its way from the machine. The closer it is, the better its target is visible.
 public sealed class BallController : Component
 {
-    const float ToThePlate = 18.44f, KilometresAnHour = 0.277778f, Slowed = 3.7f;
+    const float ToThePlate = 18.44f, KilometersAnHour = 0.277778f, Slowed = 3.7f;
     const float Reach = 0.4f; // as a fraction of the zone, to each side
     const float HeightSeen = 1.5f, PointSeen = 1; // seconds before the ball arrives: beginners have to find the place first, then wait for the moment
     const float Wide = 2.6f; // the ring that closes around that place starts this many times wider
@@ -32,7 +32,7 @@ public sealed class BallController : Component
     public Vector2 BallPlace => BallPoint * strikeZone.Size;
 
     public float MoveTime =>
-        MathF.Sqrt(Vector2.DistanceSquared(Vector2.Zero, BallPoint * Reach) + ToThePlate * ToThePlate) / (BallSpeed * KilometresAnHour) * Slowed;
+        MathF.Sqrt(Vector2.DistanceSquared(Vector2.Zero, BallPoint * Reach) + ToThePlate * ToThePlate) / (BallSpeed * KilometersAnHour) * Slowed;
 
     /// Seconds until it is too late to hit.
     public float HitTiming => MoveTime / battingTimeCorrect - passed;

@@ -47,7 +47,7 @@ public sealed record Forerunner(Character Girl, bool IsHerself, int Strength)
 
     /// Among the best cards, one who only needs more levels to become a starter, and who could practice now.
     /// <returns>The girl who needs the fewest levels.</returns>
-    public static (Character Girl, int Levels)? NextToPractise()
+    public static (Character Girl, int Levels)? NextToPractice()
     {
         const int MostTried = 3;
         var team = Player.Team.GetCharactersInOrder();

@@ -19,7 +19,8 @@ static class FirstAim
         if (ScoutButton.FreePlace is { } free)
             return new() { kind = free == "gacha" ? Aim.Kind.Scouting : Aim.Kind.DreamNine, place = free, number = home.icon.freeWishes };
         if (FromSecondDay.HasCome && home.icon.KeepsakeWaits) return new() { kind = Aim.Kind.Keepsakes, place = "keepsakes" };
-        if (ScoutButton.HasRoom && !FromSecondDay.HasCome && Player.Gacha.FirstTen is { } ten) return new() { kind = Aim.Kind.FirstTen, place = $"gacha/{ten.id}" };
+        if (ScoutButton.HasRoom && !FromSecondDay.HasCome && Player.Gacha.FirstTen is { } ten)
+            return new() { kind = Aim.Kind.FirstTen, place = $"gacha/{ten.id}" };
         if (lineUp?.Substitution is { } way) return new() { kind = Aim.Kind.Substitution, number = lineUp.Gain, Girl = way.Coming };
         if (lineUp != null) return new() { kind = Aim.Kind.LineUp, place = OrderPlaces.Best, number = lineUp.Gain };
         return (Player.Mypage.IsNewcomer ? null : Strengthening(home)) ?? Match(home) ?? home.aims.FirstOrDefault()
@@ -44,7 +45,7 @@ static class FirstAim
             if (home.icon.scoutTickets > 0) return new() { kind = Aim.Kind.Tickets, place = $"gacha/ticket/{HeldTicket}" };
             if (Player.User.User?.Star >= Gacha.GemsForTen) return new() { kind = Aim.Kind.Ten, place = "gacha" };
         }
-        return Places.FindOpen("drill") != null && Forerunner.NextToPractise() is var (pupil, _)
+        return Places.FindOpen("drill") != null && Forerunner.NextToPractice() is var (pupil, _)
             ? new() { kind = Aim.Kind.Practice, place = $"drill/{pupil.id}", Girl = pupil } : null;
     }
 

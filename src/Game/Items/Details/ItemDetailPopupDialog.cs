@@ -56,7 +56,8 @@ public sealed class ItemDetailPopupDialog : DialogBase<ItemDetailPopupDialog, Gi
     /// The use of a daruma or a ball.
     public static string UseOf(Model.Master.Character card) => card.SupplyKind switch
     {
-        SupplyKind.None => card.sellStuffCharacter ? Localize.I.Get("ItemDetailPopupCharacterMaterialSellStuffDescription") : card.GetCharacterProfile()?.description ?? "",
+        SupplyKind.None when card.sellStuffCharacter => Localize.I.Get("ItemDetailPopupCharacterMaterialSellStuffDescription"),
+        SupplyKind.None => card.GetCharacterProfile()?.description ?? "",
         SupplyKind.Levels => Localize.I.Format("ItemDetailPopupCharacterMaterialNormalDescription", card.Element.GetAttributeDescription(),
             SharedConstants.I.character.combine.sameElementExpBonus),
         SupplyKind.Potentials => Localize.I.Get("ItemDetailPopupCharacterMaterialPotentialStuffDescription"),
@@ -76,17 +77,17 @@ public sealed class ItemDetailPopupDialog : DialogBase<ItemDetailPopupDialog, Gi
     /// Places the popup beside the icon, towards the middle of the screen; without room there, above or below it.
     void Place(Rect target)
     {
-        var centre = target.ScreenCentre();
-        highlightIcon.Rect.ScreenPosition = centre;
+        var center = target.ScreenCenter();
+        highlightIcon.Rect.ScreenPosition = center;
         highlightIcon.Rect.Scale = new(target.Size.X / highlightIcon.Rect.Size.X);
 
         var (panel, half) = (popupPanel.Rect, target.Size / 2);
         var (lowest, highest) = (new Vector2(popupScreenMargin) + panel.Size / 2, Screen - new Vector2(popupScreenMargin) - panel.Size / 2);
-        bool left = centre.X < Screen.X / 2;
-        float beside = centre.X + (left ? 1 : -1) * (half.X + popupMargin + panel.Size.X / 2);
+        bool left = center.X < Screen.X / 2;
+        float beside = center.X + (left ? 1 : -1) * (half.X + popupMargin + panel.Size.X / 2);
         var place = beside >= lowest.X && beside <= highest.X
-            ? new Vector2(beside, centre.Y)
-            : new(centre.X, centre.Y + (centre.Y < Screen.Y / 2 ? 1 : -1) * (half.Y + popupMargin + panel.Size.Y / 2));
+            ? new Vector2(beside, center.Y)
+            : new(center.X, center.Y + (center.Y < Screen.Y / 2 ? 1 : -1) * (half.Y + popupMargin + panel.Size.Y / 2));
         panel.ScreenPosition = Vector2.Clamp(place, lowest, highest);
     }
 }

@@ -48,7 +48,8 @@ public sealed class MatchAnimationVsView : BaseVsView
         if (!match.Mode.ShowsRivalGrade) HideRivalTeamGrade();
         if (match.isRivalGradeSecret) KeepRivalTeamGradeSecret();
         bool isFirst = Game.Sequence.Sequence.IsTutorial;
-        tideMeter.Object.Active = match.Mode.ShowsRivalGrade && !match.isRivalGradeSecret && !isFirst && !match.IsFirstAlone;      // the meter would give away the rival's strength, too
+        // The meter would give away the rival's strength, too.
+        tideMeter.Object.Active = match.Mode.ShowsRivalGrade && !match.isRivalGradeSecret && !isFirst && !match.IsFirstAlone;
         if (isFirst) SetupTutorialMode();
         stakes.Active = match.TriumphKey != null;
         if (match.TriumphKey is { } triumph) stakesWords.Key = $"{triumph}Stakes";

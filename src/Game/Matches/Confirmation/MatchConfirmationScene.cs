@@ -4,6 +4,7 @@ using Quorvin.Match.VictoryCondition;
 using Quorvin.Model.Master;
 using Quorvin.Scene.Competition;
 using Quorvin.Scene.MatchConfirmation;
+using Quorvin.Scene.MatchSetting;
 
 namespace Quorvin.Scene;
 
@@ -27,6 +28,7 @@ public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmation
     [Layout] readonly MatchVsButton matchVsButton = null!;
     [Layout] readonly PracticeMatchTagPointDisplay tagPointDisplay = null!;
     [Layout] readonly Button opponentTeamButton = null!;
+    [Layout] readonly MatchSettingMenu settingMenu = null!;
     [Layout] readonly StrongerLineUpTag strongerLineUp = null!;
     [Layout] readonly GainTag strongerNow = null!;
     [Layout] readonly SceneObject trustBadge = null!, recommendation = null!, middle = null!, prizes = null!, prizePlaces = null!, goal = null!;

@@ -33,7 +33,8 @@ public static partial class AtBatExtensions
         if (self.IsStealBase() || self.IsCaughtLeaning()) return "MatchCallCaughtRunner";
         if (self.IsDoublePlay()) return "MatchCallDoublePlay";
         if (self.IsForceOut()) return self.IsPlayAtHome() ? "MatchCallOutAtHome" : "MatchCallCaughtRunner";       // the batter is safe
-        if (self.IsStrikeOut()) return order.groupId == PitchToContact ? "MatchCallEvenStruckOut" : "MatchCallStruckOut";      // the batter was supposed to hit the ball weakly
+        // PitchToContact wanted her to hit the ball weakly.
+        if (self.IsStrikeOut()) return order.groupId == PitchToContact ? "MatchCallEvenStruckOut" : "MatchCallStruckOut";
         return order.groupId == WatchRunners ? "MatchCallHeldHer" : "MatchCallGotHer";      // the batter, not the runner
     }
 

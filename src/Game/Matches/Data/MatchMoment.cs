@@ -218,7 +218,8 @@ public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runn
     /// <param name="worth">The value of the situation after the at-bat.</param>
     public double Expect(IReadOnlyList<float> shares, Func<MatchMoment, double> worth)
     {
-        if (shares is not [var hits, var longHits, var homeRuns, var walks, var strikeouts, var runs, var doublePlays, var moves, var errors, ..]) return worth(this);
+        if (shares is not [var hits, var longHits, var homeRuns, var walks, var strikeouts, var runs, var doublePlays, var moves, var errors, ..])
+            return worth(this);
         double sum = homeRuns * worth(HomeRun) + walks * worth(Walk) + strikeouts * worth(Out)
             + doublePlays * worth(DoublePlay) + errors * worth(Dropped);
         int lead = Lead;

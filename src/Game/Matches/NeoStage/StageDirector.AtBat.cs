@@ -72,8 +72,9 @@ public static partial class StageDirector
         atBat.IsStealBase() ? LibrettoOf(GetBeforeBatStage(atBat, parent), GetResultStage(atBat, parent)) : null;
 
     /// For the pitcher and her catcher after the last out. The sides may have changed by now.
-    public static Libretto GetLibrettoEscape(IUsableAtBat lastOut, SceneObject parent) => LibrettoOf(Build<CharacterAnimationController>("Escape", parent, StageState.Result,
-        scene => scene.SetPlayerCharacters(new[] { lastOut.Pitcher, lastOut.Catcher }.Select(girl => girl?.PlayerCharacter).OfType<ICharacter>())));
+    public static Libretto GetLibrettoEscape(IUsableAtBat lastOut, SceneObject parent) =>
+        LibrettoOf(Build<CharacterAnimationController>("Escape", parent, StageState.Result, scene =>
+            scene.SetPlayerCharacters(new[] { lastOut.Pitcher, lastOut.Catcher }.Select(girl => girl?.PlayerCharacter).OfType<ICharacter>())));
 
     static StageSet? GetBuddyStage(IUsableAtBat atBat, SceneObject parent)
     {

@@ -3,7 +3,7 @@ namespace Quorvin.Match.Game.NeoUi;
 using Quorvin.GUI;
 using Quorvin.Match.Game.Ui;
 
-/// This many times in a row.
+/// Opens the settings for pausing the match.
 public sealed class ConfigButton : Component, NeoMatchUiGadget
 {
     // If the player never gives orders, she may not want to be asked. The button then tells her that she can change this.

@@ -85,7 +85,8 @@ public sealed class HitBall : Component
         if (atBatCurrent.Ballistic?.Area == Ballistic.AreaEnum.Outfield && arcs.Find(arc => arc.End >= Story.BallArrives) is { } arrival)
         {
             outfielder = figures.PlaceOf(atBatCurrent.GetDefensePlayerForDirection()!.Value);
-            if (eye.Approach(outfielder.CloseSpot, FollowsAt, outfielder, atBatCurrent.IsHomeRun()) && Trajectory.RestOf(atBatCurrent, figures) is { } rest) eye.GoAlong(rest);
+            if (eye.Approach(outfielder.CloseSpot, FollowsAt, outfielder, atBatCurrent.IsHomeRun()) && Trajectory.RestOf(atBatCurrent, figures) is { } rest)
+                eye.GoAlong(rest);
             if (!FieldEye.IsBrief && atBatCurrent.IsHit())
                 lens.Follow(figures.BoxPlaceOf(atBatCurrent.Batter.OrderMember), isAlly, isLeft: labelSpot.X > arrival.To.X);
         }

@@ -58,7 +58,8 @@ public sealed class DropItemView : Component
 
     static GiftableReward[] Received(Model.MatchResult result) =>
     [
-        .. Sorted([.. result.Budget, .. result.DropRewards, .. result.setClearRewards, .. result.dailyRewards, .. result.firstWinRewards, .. result.yellRewards])
+        .. Sorted([.. result.Budget, .. result.DropRewards, .. result.setClearRewards, .. result.dailyRewards, .. result.firstWinRewards,
+                .. result.yellRewards])
             .OrderByDescending(reward => result.firstWinRewards.Exists(prize =>
                 prize.giftableType == reward.giftableType && prize.giftableId == reward.giftableId)),
     ];

@@ -28,7 +28,7 @@ public sealed record TeamStep(string Title, string Words, int Gain, Action<Actio
     }
 
     static TeamStep? FindBest(LineUpProposal? better, Loss loss) => Mend(better, loss.WeakOnes)
-        ?? Best(better == null ? null : LineUp(better), Trust) ?? TrainingOf(loss.WeakArms) ?? Replace(loss.WeakArms)
+        ?? Best(better == null ? null : LineUp(better), Trust) ?? TrainOrReplace([.. loss.WeakArms.Except(loss.WeakOnes)])
         ?? (loss.WeakOnes.Count > 0 && ScoutButton.IsAffordable ? Scout(loss) : null) ?? Best(Together, Training, Newcomer)
         ?? (loss.IsByLateRelief ? new(Localize.I.Get("MatchResultRelief"), loss.Tip!, 0, _ => SceneUtility.ChangeSceneByPath("order/notes"))
             : ScoutButton.IsAffordable ? Scout(loss)
@@ -44,11 +44,11 @@ public sealed record TeamStep(string Title, string Words, int Gain, Action<Actio
     /// A better player, training, or the way to an awakening.
     static TeamStep? Mend(LineUpProposal? better, IReadOnlyList<Character> weak) => weak.Any(girl => girl.id
         == better?.Substitution?.Replaced?.id) ? LineUp(better!)
-        : TrainingOf(weak) ?? Replace(weak)
+        : TrainOrReplace(weak)
         ?? (weak.Where(girl => girl.Goal != null).MaxBy(girl => girl.Goal!.Share) is { } next ? AwakeningOf(next, next.Goal!) : null);
 
-    static TeamStep? TrainingOf(IReadOnlyList<Character> weak) =>
-        weak.Select(TrainingOf).OfType<TeamStep>().Where(step => step.Gain > 0).MaxBy(step => step.Gain);
+    static TeamStep? TrainOrReplace(IReadOnlyList<Character> weak) =>
+        weak.Select(TrainingOf).OfType<TeamStep>().Where(step => step.Gain > 0).MaxBy(step => step.Gain) ?? Replace(weak);
 
     /// Girls who would be better in their positions after a training.
     static TeamStep? Replace(IReadOnlyList<Character> weak) => Player.Mypage.IsNewcomer ? null

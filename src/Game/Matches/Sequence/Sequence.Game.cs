@@ -43,7 +43,8 @@ public sealed partial class Sequence
         if (World.Drawn)
         {
             foreach (var orders in NeoMatchGadgetController.Get<TacticsDisplay>()) yield return Proceed(orders.Rehearse());
-            Show(() => _ = Player.Team.GetCharactersInOrder().FirstOrDefault()?.NextGrowth);     // the result needs this, and calculating it for the first time would cause a delay there
+            // The result needs this, and calculating it for the first time would cause a delay there.
+            Show(() => _ = Player.Team.GetCharactersInOrder().FirstOrDefault()?.NextGrowth);
             yield return null;
         }
         yield return opening;
@@ -254,7 +255,7 @@ public sealed partial class Sequence
             Move(Figures.BatterPostureAndRunnerLead);
             yield return TakeField();
         }
-        else yield return Proceed(StillPicture.Until(Context.Displays.Figures?.Batter));      // waits for the batter's picture, because the pitcher can't throw to an empty box
+        else yield return Proceed(StillPicture.Until(Context.Displays.Figures?.Batter));      // the pitcher can't throw to an empty box
         yield return TellBefore(isAsked);
         bool decides = isAsked || DramaViewEnable || IsSkip && OrderStops.IsWanted;
         if (DramaViewEnable) yield return PrepareDuel();

@@ -105,7 +105,8 @@ public class OperationCostDisplay : Component
         gauge.Value = ShareOf(before.Left);
         sources = words == "" ? null : words;
         TellNews();
-        if (EnergyFlow.Now.IsFilledSince(before) && OrderMenu.ForPlay() is { HasDear: true, IsUndecided: true })      // otherwise it would promise an important decision
+        // Only before an important decision, because it promises one.
+        if (EnergyFlow.Now.IsFilledSince(before) && OrderMenu.ForPlay() is { HasDear: true, IsUndecided: true })
         {
             full?.Active = true;
             AudioManager.I.PlaySe(Sound.LevelUp);

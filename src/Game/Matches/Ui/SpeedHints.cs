@@ -27,7 +27,8 @@ public sealed class SpeedHints : Component
         Context.Displays.SpeedHints = this;
         wayToEnd.OnOneClick(Speed.Finish);
         // News about the energy has the same place.
-        Watch(() => OffersEnd && !Speed.IsStop && !Speed.IsRushing && Context.Displays.EnergyNews is not { IsSeen: true }, isOffered => wayToEnd.Object.Active = isOffered);
+        Watch(() => OffersEnd && !Speed.IsStop && !Speed.IsRushing && Context.Displays.EnergyNews is not { IsSeen: true },
+            isOffered => wayToEnd.Object.Active = isOffered);
         // The hint of a resting pointer mustn't cover the play.
         Watch(() => Context.Displays.Figures is { IsBallInPlay: true }, isInPlay =>
         {

@@ -246,7 +246,8 @@ public sealed class UIAnnouncer : Component
         if (!isLast && Context.Sequence?.Data.OrderBehind(atBat) is { } order) SayOrderResult(atBat, order);
         else if (atBat is { IsPlayerTurn: true, BaseStealRunner: { } runner })
             SayNow(Localize.I.Format(atBat.IsSuccessStealBase() ? "MatchFieldOwnSteal" : "MatchFieldOwnStealOut", runner.LastName), ShortestLine);
-        else if (IsHurried && !IsTooFast && !isLast && atBat.IsEndOffense()) EndHalf(Game.innings[^1]);      // otherwise the next batter would be out before it could be read
+        // At once, because the next batter may be out before it could be read.
+        else if (IsHurried && !IsTooFast && !isLast && atBat.IsEndOffense()) EndHalf(Game.innings[^1]);
         else if (hasTime) Say(Commentary.After(atBat), atBat);
         // In fast play, the plate on the field has already shown the result, and there is no time for more before the next
         // batter.

@@ -28,6 +28,9 @@ public sealed partial class QKLTag
 
     static readonly char[] Digits = [.. "0123456789"];
 
-    [GeneratedRegex(@"(rowtextalign\d{1,3}|rowtext\d{1,3}|rowcolor\d{1,3}|rowwidth|rowheight|linecolor|tablealign|imageweb|imagelocal|text|align|link|voice|move|scale|posx|posy|hideid|secretid|id|type|target|rule|login)='(.*?)'")]
+    [GeneratedRegex("""
+        (?x)(rowtextalign\d{1,3}|rowtext\d{1,3}|rowcolor\d{1,3}|rowwidth|rowheight|linecolor|tablealign|imageweb|imagelocal|text|align|link
+            |voice|move|scale|posx|posy|hideid|secretid|id|type|target|rule|login)='(.*?)'
+        """)]
     private static partial Regex Attribute { get; }
 }

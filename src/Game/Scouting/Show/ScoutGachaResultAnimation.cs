@@ -22,11 +22,11 @@ public sealed class ScoutGachaResultAnimation : PlayAudio
     [Layout] readonly Portrait silhouettePortrait = null!, eyes = null!;
     [Layout] readonly LiveFigure girl = null!;
     [Layout] readonly Image card = null!;
-    [Layout] readonly RarityPlate rarityIcon = null!, honourRarity = null!;
+    [Layout] readonly RarityPlate rarityIcon = null!, honorRarity = null!;
     [Layout] readonly PositionMark position = null!;
     [Layout] readonly Text positionName = null!;
     [Layout] readonly SceneObject newIcon = null!, monologue = null!, greeting = null!;
-    [Layout] readonly Text honourTitle = null!, honourName = null!, honourWords = null!;
+    [Layout] readonly Text honorTitle = null!, honorName = null!, honorWords = null!;
     [Layout] readonly Text characterMonologText = null!, characterName = null!, characterSubName = null!, level = null!;
     [Layout] readonly Text[] valueLabels = [], values = [];
     [Layout] readonly RankMark[] ranks = [];
@@ -75,13 +75,13 @@ public sealed class ScoutGachaResultAnimation : PlayAudio
             HeadStart.DrawPictures(eyes.Object, inactive: true);
         }
         card.Picture = CardPictures.Of(master);
-        rarityIcon.Rarity = honourRarity.Rarity = character.Rarity;
+        rarityIcon.Rarity = honorRarity.Rarity = character.Rarity;
         position.Position = master.MarkedPosition;
         positionName.Value = Position.GetPositionName(position.Position);
         newIcon.Active = character.isNew;
         level.Value = Localize.I.Format("ScoutLevel", character.Level, Math.Max(character.Level, master.GetMaxLevel(false)));
-        characterName.Value = honourName.Value = character.ProfileMaster?.FullName ?? "";
-        characterSubName.Value = honourTitle.Value = master.asKnownAs;
+        characterName.Value = honorName.Value = character.ProfileMaster?.FullName ?? "";
+        characterSubName.Value = honorTitle.Value = master.asKnownAs;
         light.Fill = LightOf(character.Rarity);
         SetMonologue(master, entrance);
         SetValues(master.CreateCharacter(character.Level));
@@ -104,7 +104,7 @@ public sealed class ScoutGachaResultAnimation : PlayAudio
     {
         var line = entrance < RarityEnum.SR ? null : LineOf(master);
         monologue.Active = greeting.Active = line != null;
-        characterMonologText.Value = honourWords.Value = line?.serif ?? "";
+        characterMonologText.Value = honorWords.Value = line?.serif ?? "";
         var voice = Get<PlayCharacterVoice>()!;
         (voice.CueId, voice.SoundId) = line == null ? (-1, -1) : (line.cueId, line.soundId);
     }

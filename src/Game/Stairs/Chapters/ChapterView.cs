@@ -157,10 +157,10 @@ public sealed partial class ChapterView : Component
     public void OnTransit()
     {
         IsReady = false;
-        Run(CentreSelected(CurrentContext.currentSelectedChapter));
+        Run(CenterSelected(CurrentContext.currentSelectedChapter));
     }
 
-    IEnumerator CentreSelected(uint chapter)
+    IEnumerator CenterSelected(uint chapter)
     {
         if (ChapterUtility.GetSeriesIdByChapterId(chapter) is not 0 and var series && series != currentSeries)
         {

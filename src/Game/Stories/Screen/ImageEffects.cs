@@ -19,7 +19,7 @@ public sealed class ImageEffects : Component
         Tone? tone = name switch
         {
             CommonDef.ImageEffectBlue => Tone.Blue,
-            CommonDef.ImageEffectGrayScale => Tone.Grey,
+            CommonDef.ImageEffectGrayScale => Tone.Gray,
             CommonDef.ImageEffectGreen => Tone.Green,
             CommonDef.ImageEffectInvert => Tone.Invert,
             CommonDef.ImageEffectRed => Tone.Red,

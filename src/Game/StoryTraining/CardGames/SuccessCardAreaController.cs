@@ -7,7 +7,7 @@ public sealed class SuccessCardAreaController : Component
     [Layout] readonly Button executionButton = null!, skipButton = null!;
     [Layout] readonly Text executionLabel = null!, missingText = null!;
 
-    string practise = "";
+    string practice = "";
 
     /// In the first run, a finger points at this object.
     public SceneObject ExecutionButtonObject => executionButton.Object;
@@ -17,7 +17,7 @@ public sealed class SuccessCardAreaController : Component
         bool special = mode == SuccessCardSceneMode.Special;
         shopButtonObject.Active = scheduleButtonObject.Active = !special;
         shade.Active = special;
-        executionLabel.Value = practise = Localize.I.Get(special ? "SuccessPractiseSpecially" : "SuccessPractise");
+        executionLabel.Value = practice = Localize.I.Get(special ? "SuccessPracticeSpecially" : "SuccessPractice");
     }
 
     public void SetExecutionButtonEvent(Action callBack) => executionButton.OnOneClick(() =>
@@ -42,7 +42,7 @@ public sealed class SuccessCardAreaController : Component
     /// <param name="why">The reason, shown below it.</param>
     public void SetMissing(string words, string why)
     {
-        (executionLabel.Value, missingText.Value) = (words == "" ? practise : words, why);
+        (executionLabel.Value, missingText.Value) = (words == "" ? practice : words, why);
         executionButton.Get<Hint>()!.WhyNot = executionButton.Interactable ? null : why != "" ? why : words != "" ? words
             : Localize.I.Get("SuccessChooseCards");
     }
@@ -50,7 +50,7 @@ public sealed class SuccessCardAreaController : Component
     /// Says which cards were deselected for the last one, unless something else is missing.
     public void SetReplaced(IReadOnlyList<string> titles)
     {
-        if (executionLabel.Value == practise)
+        if (executionLabel.Value == practice)
             missingText.Value = titles.Count == 1 ? Localize.I.Format("SuccessReplacedOne", titles[0]) : Localize.I.Format("SuccessReplacedSome", titles.Count);
     }
 }

@@ -114,7 +114,7 @@ public sealed class SuccessDeckAutoCompositionDialog : DialogBase<SuccessDeckAut
     {
         story?.SetSelected(false);
         (story = chosen).SetSelected(true);
-        if (Master.SuccessPointExchange.Find(chosen.Story.storyId, skill!.Skill!.id) is { } row) price.SetResource(new(row.RequireCardScore, row.RequireBondsEvidence));
+        if (Master.SuccessPointExchange.Find(chosen.Story.storyId, skill!.Skill!.id) is { } row) price.SetResource(row.RequireResource);
         submitButton.OpenUnless(null);
     }
 

@@ -10,8 +10,10 @@ public sealed class FaceRow : Component
     public void Show(IEnumerable<Character?> girls)
     {
         Character?[] shown = [.. girls];
-        foreach (var (i, face) in faces.Index())
-            face.Shot = shown.ElementAtOrDefault(i) is { } girl ? new(PersonIds.Of(girl.CharacterProfileId)) { Crop = "card", Outfit = "match" }
-                : new("") { Crop = "card" };
+        foreach (var (i, face) in faces.Index()) face.Shot = FaceOf(shown.ElementAtOrDefault(i));
     }
+
+    /// The picture of a girl's face in all training stories.
+    public static Shot FaceOf(Character? girl) =>
+        girl == null ? new("") { Crop = "card" } : new(PersonIds.Of(girl.CharacterProfileId)) { Crop = "card", Outfit = Shot.PlayedIn };
 }

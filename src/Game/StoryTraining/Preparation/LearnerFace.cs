@@ -16,6 +16,6 @@ public sealed class LearnerFace : Component
     {
         Object.Active = girl != null;
         cursor.Active = chosen;
-        if (girl != null) portrait.Shot = new(PersonIds.Of(girl.CharacterProfileId)) { Crop = "card", Outfit = "match" };
+        if (girl != null) portrait.Shot = FaceRow.FaceOf(girl);
     }
 }

@@ -93,7 +93,7 @@ public sealed class RunParty : Component
         var girl = Helper?.supportCharacter;
         (helper.Active, noHelper.Active) = (girl != null, girl == null);
         if (girl == null) return;
-        helperFace.Shot = new(PersonIds.Of(girl.CharacterProfileId)) { Crop = "card", Outfit = "match" };
+        helperFace.Shot = FaceRow.FaceOf(girl);
         helperName.Value = girl.ProfileMaster?.FullName ?? "";
         SuccessPlanningCard?[] brought = [girl.GetSuccessDeckCard(), .. girl.GetSuccessShopCards()];
         foreach (var (i, tile) in helperCards.Index())

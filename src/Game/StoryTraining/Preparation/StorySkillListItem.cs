@@ -26,7 +26,7 @@ public sealed class StorySkillListItem : Component
             : Localize.I.Get("StoryTrainingAnotherStory");
         specialty.Active = here && exchange.recommended;
         requireResource.Object.Active = here;
-        requireResource.SetResource(new(exchange.RequireCardScore, exchange.RequireBondsEvidence));
+        requireResource.SetResource(exchange.RequireResource);
         faces.Show(learners);
     }
 

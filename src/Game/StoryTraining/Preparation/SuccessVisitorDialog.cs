@@ -111,7 +111,7 @@ public sealed class SuccessVisitorDialog : DialogBase<SuccessVisitorDialog, Unit
     {
         story?.SetSelected(false);
         (story = chosen).SetSelected(true);
-        if (Master.SuccessPointExchange.Find(chosen.Story.storyId, skill!.Skill!.id) is { } row) requiredItems.SetResource(new(row.RequireCardScore, row.RequireBondsEvidence));
+        if (Master.SuccessPointExchange.Find(chosen.Story.storyId, skill!.Skill!.id) is { } row) requiredItems.SetResource(row.RequireResource);
         submitButton.OpenUnless(null);
     }
 

@@ -3,7 +3,7 @@ namespace Quorvin.GUI;
 /// A circle of friends, with its symbol and its rank.
 public sealed class BuddyAchievementThumbnail : Component
 {
-    const string Grey = "#9BA9BF,#7D8CA5";
+    const string Gray = "#9BA9BF,#7D8CA5";
     static readonly string[] Grounds = ["gradient.blueGauge", "gradient.grassGauge", "gradient.accent"];
 
     [Layout] readonly Shape background = null!;
@@ -14,7 +14,7 @@ public sealed class BuddyAchievementThumbnail : Component
     public void Set(BuddyAchievement achievement)
     {
         bool isReached = achievement.rank > 0;
-        background.Fill = Fill.Parse(isReached ? Grounds[Math.Min(GetBaseImageRank(achievement.rank), Grounds.Length - 1)] : Grey);
+        background.Fill = Fill.Parse(isReached ? Grounds[Math.Min(GetBaseImageRank(achievement.rank), Grounds.Length - 1)] : Gray);
         icon.Picture = IconAtlasManager.I.GetBuddyAchievementIcon(achievement.buddyAchievementId);
         rank.Active = isReached;
         rankText.Value = $"{achievement.rank}";

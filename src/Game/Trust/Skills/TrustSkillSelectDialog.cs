@@ -44,7 +44,7 @@ public sealed class TrustSkillSelectDialog : DialogBase<TrustSkillSelectDialog, 
             row.SetSkill(skill.MinimumSkill!.SkillMaster!);
             row.SetInSetting(IsInSetting(skill));
             row.SetOnClick(() => Select(skill, row));
-            // Scrolls to the skills that she doesn't have yet.
+            // Suggests the first skill that has no place yet.
             if (distributeItem.SkillCategoryId == 0 && !IsInSetting(skill)) Select(skill, row);
         }
     }

@@ -15,7 +15,8 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
 
     [Layout] readonly AnnouncerWords announcer = null!;
     [Layout] readonly SceneObject contentsRoot = null!, forLightup = null!;
-    [Layout] readonly SceneObject fingerUp = null!, fingerDown = null!, fingerBeside = null!, fingerBehind = null!, fingerOn = null!, fingerSlide = null!, fingerVertical = null!;
+    [Layout] readonly SceneObject fingerUp = null!, fingerDown = null!, fingerBeside = null!, fingerBehind = null!;
+    [Layout] readonly SceneObject fingerOn = null!, fingerSlide = null!, fingerVertical = null!;
 
     /// Lies at the position of the control; the finger is relative to it.
     [Layout] readonly Rect pointer = null!;

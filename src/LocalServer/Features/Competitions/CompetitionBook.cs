@@ -93,7 +93,7 @@ sealed class CompetitionBook
     public bool MayChallenge(CompetitionEntry entry) => Month.PhaseAt(c.Now) == CompetitionRankingType.National && Ladder.IsBelowCountry(entry.points);
 
     /// Other schools of the region that have reached the national classes.
-    public List<CompetitionRankUser> Neighbours(CompetitionEntry entry) =>
+    public List<CompetitionRankUser> Neighbors(CompetitionEntry entry) =>
         Table(MonthOf(entry), CompetitionRankingType.National, 0).FindAll(school => school.LocalId == entry.region && school.UserId != (ulong)c.Save.Account);
 
     /// The possible opponents of this school.

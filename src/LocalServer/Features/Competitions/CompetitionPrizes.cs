@@ -78,7 +78,7 @@ sealed class CompetitionPrizes : Feature
             .. from reward in Of(CompetitionRankingType.Local, places.region).Concat(Of(CompetitionRankingType.Area, places.area))
                 .Concat(Of(CompetitionRankingType.National, places.country))
                 select new GiftableReward(reward.giftableType, reward.giftableId, reward.amount),
-            .. from school in book.Neighbours(entry)
+            .. from school in book.Neighbors(entry)
                 from reward in Master.CompetitionSameLocalReward.GetSameLocalRewardList(school.Rank, own, row.competitionSameLocalRewardGroupId)
                 select new GiftableReward(reward.giftableType, reward.giftableId, reward.amount),
         ];

@@ -65,7 +65,7 @@ sealed class Competitions : Feature
             BestCompetitionClassId = entry.bestClass,
             HasUnreadVisitorMatchHistory = entry.visits.Count > entry.readVisits,
             IsAggregated = entry.places != null,
-            SameLocalNationalUsers = book.Neighbours(entry),
+            SameLocalNationalUsers = book.Neighbors(entry),
             TodayRemainMatchCount = CompetitionMatches.LeftToday(c, entry),
             IsLastPeriod = c.Now >= book.MonthOf(entry).End - c.Constants.competition.lastPeriod,
             NationalChallengerMatchMakingStatus = new() { hasResult = entry.offer != null, isNationalChallenge = entry.offer is { challenge: true } },

@@ -6,12 +6,15 @@ static class Contenders
     /// <param name="Strength">As shown in the table.</param>
     public readonly record struct Contender(OtherSchool School, int Strength, int Score);
 
+    // The scores in a ranking, from the first place to the last.
     const double BestScore = 22000, Spread = 19000, Bend = 0.7;
+
+    const double RankingLuck = 0.25, ScarecrowLuck = 0.08;
 
     /// The best school first.
     public static List<Contender> InRanking(Call c, EventRound round)
     {
-        var schools = c.Content.OtherSchools.All.OrderByDescending(school => school.Strength * (0.75 + Lot(round, school.Id) / 2)).ToList();
+        var schools = c.Content.OtherSchools.All.OrderByDescending(school => school.Strength * Luck(round, school, RankingLuck)).ToList();
         var (share, titles) = (ShareAt(round.Part(c.Now)), TitlesOf(c));
         return [.. schools.Select((school, place) =>
             new Contender(school, school.StrengthAfter(titles), (int)((BestScore - Spread * Math.Pow((double)place / (schools.Count - 1), Bend)) * share)))];
@@ -27,7 +30,7 @@ static class Contenders
             .. from school in c.Content.OtherSchools.All
                 let strength = school.StrengthAfter(titles)
                 where !feather || strength <= plan.strongestFeather
-                let score = (int)(Between(plan.others, strength) * (0.92 + 0.16 * Lot(round, school.Id)) * share)
+                let score = (int)(Between(plan.others, strength) * Luck(round, school, ScarecrowLuck) * share)
                 orderby score descending
                 select new Contender(school, strength, score),
         ];
@@ -40,6 +43,9 @@ static class Contenders
     public static double ShareAt(double part) => 1 - Math.Pow(1 - part, 3);
 
     public static int RankOf(IEnumerable<Contender> others, int score) => score == 0 ? 0 : 1 + others.Count(other => other.Score > score);
+
+    /// A factor around 1 that differs from it by this much at most.
+    static double Luck(EventRound round, OtherSchool school, double most) => 1 + most * (2 * Lot(round, school.Id) - 1);
 
     /// A fixed random number from 0 to 1.
     public static double Lot(EventRound round, int school, int about = 0)

@@ -8,7 +8,7 @@ namespace Quorvin.LocalServer;
 sealed class ContestBook(Call c, EventRound round, EventBook.ContestEntry entry)
 {
     const int Sides = 2, Shown = 10;
-    const int BattlesADay = 2, DaysBetween = 2;
+    const int BattlesAtOnce = 2, DaysBetween = 2;
 
     /// <param name="School">Null for the player's own.</param>
     readonly record struct Line(OtherSchool? School, int Progress);
@@ -22,7 +22,7 @@ sealed class ContestBook(Call c, EventRound round, EventBook.ContestEntry entry)
     /// The scores are public from the third day on, and updated every hour.
     long DisclosedAt => round.StartAt + DaysBetween * TimeSpan.SecondsPerDay;
 
-    long StartOf(TeamContestBattle battle) => round.StartAt + (battle.orderNumber - 1) / BattlesADay * DaysBetween * TimeSpan.SecondsPerDay;
+    long StartOf(TeamContestBattle battle) => round.StartAt + (battle.orderNumber - 1) / BattlesAtOnce * DaysBetween * TimeSpan.SecondsPerDay;
 
     public TeamContest Contest => new()
     {

@@ -36,7 +36,7 @@ static class Events
     /// The school's data for a round, which is created if necessary.
     public static T EntryOf<T>(Call c, EventRound round) where T : EventBook.Entry
     {
-        Deliver(c);
+        Deliver(c);     // a new round replaces the data of the previous one, and with it its unclaimed rewards
         return EntryOf<T>(c, round.Event, round.Number) ?? (T)c.Save.Events.Begin(round);
     }
 

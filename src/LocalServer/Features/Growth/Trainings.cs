@@ -48,8 +48,9 @@ sealed class Trainings : Feature
 
     static void CountRaised(Call c, int before, int after)
     {
-        foreach (int level in Master.Mission.Where(mission => MissionRules.TypeOf(mission) == MissionType.Raised).Select(mission => mission.targetId).Distinct())
-            if (before < level && level <= after) Missions.Count(c, MissionType.Raised, target: level);
+        var missions = Master.Mission.Where(mission => MissionRules.TypeOf(mission) == MissionType.Raised);
+        foreach (int level in missions.Select(mission => mission.targetId).Where(level => before < level && level <= after).Distinct())
+            Missions.Count(c, MissionType.Raised, target: level);
     }
 
     static List<Character> StuffsOf(Call c, Character target)

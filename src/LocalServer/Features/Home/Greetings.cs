@@ -26,7 +26,7 @@ sealed class Greetings : Feature
             c.Save.Mypage.isNewcomer = c.Save.Stair.stages.Values.Sum(stage => stage.starts) == 0;
             return new PlayerMypage { mypage = c.Save.Mypage };
         });
-        Put("/mypage", c => ChooseFavourite(c, c.Part("mypage")));
+        Put("/mypage", c => ChooseFavorite(c, c.Part("mypage")));
         Put("/user/home_character", c => c.Save.Mypage.playerHomeCharacterId = c.Save.Cards.Owned(c.Read<ulong>("playerHomeCharacterId")));
     }
 
@@ -39,7 +39,7 @@ sealed class Greetings : Feature
     };
 
     /// Chooses a card, or a girl regardless of her cards.
-    static void ChooseFavourite(Call c, Fields wanted)
+    static void ChooseFavorite(Call c, Fields wanted)
     {
         int profile = wanted.Number("playerTrustedCharacterProfileId");
         Refusal.Unless(Master.CharacterProfile.Get(profile) != null, Reason.NotPossible);

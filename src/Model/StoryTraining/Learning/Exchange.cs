@@ -14,7 +14,7 @@ public sealed class Exchange
     internal Exchange(Learner learner, SuccessPointExchange offer)
     {
         (Learner, Skill) = (learner, offer.SkillMaster);
-        (Recommended, RequireResource) = (offer.recommended, new(offer.RequireCardScore, offer.RequireBondsEvidence));
+        (Recommended, RequireResource) = (offer.recommended, offer.RequireResource);
     }
 
     public Learner Learner { get; }

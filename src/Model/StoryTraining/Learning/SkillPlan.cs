@@ -13,10 +13,11 @@ public sealed class SkillPlan
     {
         (this.selector, this.aims) = (selector, aims);
         Next = selector.Choose(aims);
+        if (Next != null) return;
         // In the short first story, the best skill would only be reached at the end.
-        if (Next != null || ((Reached == 0 && !selector.IsFirstStory ? Best() : null) ?? Ahead().FirstOrDefault()) is not { } next) return;
-        Next = next;
-        aims.Add(AimOf(next));
+        if (Reached == 0 && !selector.IsFirstStory) Next = Best();
+        Next ??= Ahead().FirstOrDefault();
+        if (Next != null) aims.Add(AimOf(Next));
     }
 
     /// The first skill for which there aren't enough points yet; null when nothing is left to learn.

@@ -1,3 +1,4 @@
+using Quorvin.Success;
 using Quorvin.SuccessCardGame;
 
 namespace Quorvin.Model.Master;
@@ -20,6 +21,7 @@ public class SuccessPointExchange : MasterRecord
     public Skill? SkillMaster => Manager.Master.Skill.Get(skillId);
     public SuccessCardScore RequireCardScore => new(requirePointPower, requirePointSpeed, requirePointTechnique);
     public SuccessBondsEvidence RequireBondsEvidence => new(requireBondsEvidencePower, requireBondsEvidenceSpeed, requireBondsEvidenceTechnique);
+    public ExchangeResource RequireResource => new(RequireCardScore, RequireBondsEvidence);
 }
 
 public class MasterSuccessPointExchangeController() : SkillTable<SuccessPointExchange>(row => row.skillId)

@@ -34,7 +34,7 @@ public sealed class LineUpDraft
         set;
     } = MyOrder.BenchMemberOrderMax;
 
-    /// The circles and crests that the player is selecting for her school's team. Null for other line-ups.
+    /// The circles and crests that the player is selecting for her school's team. Other line-ups have none.
     public BuddyAchievementOrderController BuddyAchievementOrder { get; } = new();
     public EmblemOrderController EmblemOrder { get; } = new([]);
 
@@ -126,7 +126,7 @@ public sealed class LineUpDraft
         ReplaceNewOrder(Player.Team.GetTeamCharacters(), Player.Team.Data?.order?.CaptainId ?? 0);
     }
 
-    public void Clear()
+    void Clear()
     {
         (OriginOrder, EditingOrder, OriginCaptainId, EditingCaptainId) = ([], [], 0, 0);
         (RankingBonusId, CompetitionId, CachedCaptainId, ReplaceBefore, ReplaceAfter) = (null, null, null, null, null);

@@ -86,7 +86,7 @@ sealed class StrongestTeam
         return [.. batters.Select((girl, turn) => nine[girl].ToCell(turn + 1)), .. Seated(bench)];
     }
 
-    /// The current starters in their best batting order.
+    /// Puts the starters of the current line-up into their best batting order. This changes the list that was passed to the constructor.
     public void Reorder()
     {
         if (standing.Contains(null)) return;

@@ -69,7 +69,8 @@ public sealed class LevelupViewMode : BaseViewMode
         if (Comeback.Take(after) is { } lineUp) Context.trainingScene.Run(RequestHelper.RequestSaveOrder(lineUp, Tell));
         else Tell(comesBack: false);
 
-        void Tell(bool comesBack) => LevelupResultDialog.OpenAsObservable(new(before, after, comesBack, beginning, View.Luck)).Subscribe(_ => onCloseResultDialog.OnNext(after));
+        void Tell(bool comesBack) => LevelupResultDialog.OpenAsObservable(new(before, after, comesBack, beginning, View.Luck))
+            .Subscribe(_ => onCloseResultDialog.OnNext(after));
     }
 
     void Explain()

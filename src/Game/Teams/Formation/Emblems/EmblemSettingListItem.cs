@@ -19,7 +19,8 @@ public sealed class EmblemSettingListItem : PoolItem<List<Model.Master.Emblem>>
     {
         prevRankButton.OnOneClick(() => Choose(CurrentEmblemIdx - 1));
         postRankButton.OnOneClick(() => Choose(CurrentEmblemIdx + 1));
-        Own(EmblemPieceDragEventHandler.OnStartDrag.Where(arg => !arg.FromOrderView).Subscribe(arg => ShowDragged(arg.Emblem.groupId == ItemData[0].groupId ? arg : null)));
+        Own(EmblemPieceDragEventHandler.OnStartDrag.Where(arg => !arg.FromOrderView)
+            .Subscribe(arg => ShowDragged(arg.Emblem.groupId == ItemData[0].groupId ? arg : null)));
         Own(EmblemPieceDragEventHandler.OnEndDrag.Subscribe(_ => ShowDragged(null)));
     }
 

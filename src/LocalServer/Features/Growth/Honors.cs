@@ -1,9 +1,9 @@
 namespace Quorvin.LocalServer;
 
 /// The hall of fame, and its special skills.
-sealed class Honours : Feature
+sealed class Honors : Feature
 {
-    public Honours()
+    public Honors()
     {
         Post("/characters/{0}/hall_of_fames", c => Induct(c, c.Save.Cards[(ulong)c.Number(0)]));
         Post("/characters/{0}/hall_of_fames/learn_skill", c => Learn(c, c.Save.Cards[(ulong)c.Number(0)], c.Number("skill_id")));

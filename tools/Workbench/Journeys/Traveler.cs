@@ -7,7 +7,7 @@ using Quorvin.Workbench.Baseball;
 namespace Quorvin.Workbench;
 
 /// Plays journeys with reasonable decisions, and random ones where the choice doesn't matter.
-sealed class Traveller(Func<string, string, object?, string> ask, int seed)
+sealed class Traveler(Func<string, string, object?, string> ask, int seed)
 {
     const int Slowest = 100, NoEnding = 400, Home = 2, Open = 3, Onward = 4, LastColumn = 5, Kept = 3;
 

@@ -1,7 +1,7 @@
 namespace Quorvin.Scene;
 
 /// A member who is linked to another card or is practicing must stay a favorite, so that she can't be removed in the meantime.
-public static class NeededFavourite
+public static class NeededFavorite
 {
     /// Tells the player the reason, if there is one.
     public static bool Explain(ICharacter character)
