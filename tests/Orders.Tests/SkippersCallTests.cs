@@ -332,7 +332,7 @@ public sealed class SkippersCallTests : MatchOnScreen
     };
 
     /// Plays a match, with an order at each question or with none. Also lists the halves in which a card would have helped, but
-    /// the player wasn't asked: with a runner in scoring position, once in each of her own halves, where the match might turn
+    /// the player wasn't asked: with a runner in scoring position, once in each of her own halves and while she is behind, where the match might turn
     /// late, or before a batter of her last half.
     (List<(CauseType? Reason, ulong Pitcher)> Stops, List<int> Missed) Play(int seed, bool hasDuels, bool gives)
     {
@@ -357,13 +357,14 @@ public sealed class SkippersCallTests : MatchOnScreen
             bool haveScored = !now.isPlayerTurn && moment.IsInReach && core.CurrentInning().inningScore > (lastAsked < half ? 0 : runsThen);
             bool isDuel = hasDuels && duels.IsDue;
             if (isDuel) duels.Play();
-            bool mayTrade = now.isPlayerTurn || moment.IsLate || !pace.HasAskedIn(half);      // free plays are worth a stop
+            bool isFirst = !pace.HasAskedIn(half), needsRuns = now.isPlayerTurn || moment.Lead > 0;     // at bat, or behind in the field
+            bool mayTrade = needsRuns || moment.IsLate || isFirst;      // free plays are worth a stop
             if (isDuel || pace.IsDue(match.stopSetting, half))
             {
                 pace.Ask(half);
                 Assert.True(isDuel || MatchStopSetting.IsAboutRelief || mayTrade || OrderMenu.ForAll().HasHelp);
                 Assert.True(isDuel || MatchStopSetting.IsAboutRelief || moment.HasScorer || moment.IsLate || haveScored
-                    || now.isPlayerTurn && moment.Runners > 0 && lastAsked < half);
+                    || needsRuns && moment.Runners > 0 && isFirst);
                 (lastAsked, runsThen) = (half, core.CurrentInning().inningScore);
                 Assert.True(isDuel || MatchStopSetting.IsAboutRelief || OrderMenu.ForAll().HasChoice);
                 if (!isDuel && MatchStopSetting.Reason == CauseType.HitHard) Assert.True(inning > 3 || OrderOffer.IsPitcherTired);        // she gets time to settle down
@@ -375,7 +376,7 @@ public sealed class SkippersCallTests : MatchOnScreen
                 && (!now.isPlayerTurn || moment.IsLate || !menu.IsHopeless)
                 && menu.Most >= OrderOffer.Least && (mayTrade || menu.HasHelp)
                 && (haveScored || StopPace.IsOpen(moment) && (moment.HasScorer
-                    || lastAsked < half && now.isPlayerTurn && moment.Runners > 0 || moment is { IsLate: true, IsTurningPoint: true })
+                    || isFirst && needsRuns && moment.Runners > 0 || moment is { IsLate: true, IsTurningPoint: true })
                     || now.isPlayerTurn && half >= 16 && moment.Lead < 0)) missed.Add(half);
             AutoMatchSimulator.GenerateAtBat();
             core.FinishInning();

@@ -168,6 +168,7 @@ sealed class CutIns(string folder, string wanted, int speed)
         yield return ("turning", () => StageDirector.GetLibrettoTurning(now, parent));
         yield return ("climax", () => StageDirector.GetLibrettoClimax(now, parent));
         yield return ("huddle", () => StageDirector.GetLibrettoHuddle(parent));
+        yield return ("huddle-again", () => StageDirector.GetLibrettoHuddle(parent, isKnown: true));
         yield return ("stop", () => StageDirector.GetLibrettoStopInformation(parent, now,
             StopInformationHelper.GetCauseType(now.AfterGameSituation, now.InningNumber, now.TopFlag)));
         foreach (var tactic in LogicCore.GetValidTactics()) yield return ($"tactic-{tactic.Id}", () => StageDirector.GetLibrettoTactics(tactic, parent));

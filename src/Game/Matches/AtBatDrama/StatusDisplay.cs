@@ -60,7 +60,7 @@ public sealed class StatusDisplay : Component
             foreach (var one in power) one.SetStatus((int)now.Power, card?.power ?? (int)now.Power);
             foreach (var one in control) one.SetStatus((int)now.Control, StatusRealTimeDisplay.UsualControl(player, (int)now.Control, isTired));
         }
-        ballSpeed.Value = (int)now.BallSpeed + Localize.I.Get("KPH");
+        ballSpeed.Value = $"{now.BallSpeed:F0}{Localize.I.Get("KPH")}";
         stamina.Value = now.Stamina;
         freshness.Key = StatusRealTimeDisplay.FreshnessAt(100 * now.Stamina).Word;
     }

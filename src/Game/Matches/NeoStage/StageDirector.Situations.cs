@@ -69,8 +69,13 @@ public static partial class StageDirector
     }
 
     /// The team huddle.
-    public static Libretto GetLibrettoHuddle(SceneObject parent) =>
-        LibrettoOf(Build<CharacterAnimationController>("Huddle", parent, StageState.Tactics, scene => scene.SetPlayerCharacters(Nine.OfType<ICharacter>())));
+    /// <param name="isKnown">The player has seen it in this match, so only the shout is shown.</param>
+    public static Libretto GetLibrettoHuddle(SceneObject parent, bool isKnown = false) =>
+        LibrettoOf(Build<CharacterAnimationController>("Huddle", parent, StageState.Tactics, scene =>
+        {
+            scene.SetPlayerCharacters(Nine.OfType<ICharacter>());
+            if (isKnown) scene.SetTriggerDelay("Known");
+        }));
 
     public static Libretto GetEntrance(Quorvin.Model.Master.Tactic order, ICharacter coming, SceneObject parent) =>
         LibrettoOf(Build<TacticsAnimationController>("Tactics", parent, StageState.Tactics, scene =>

@@ -48,7 +48,7 @@ public readonly record struct Aim(string Key, int Runs, bool IsKeptAway = false)
     public string Hope => Localize.I.Get(IsLeadHeld ? "MatchOutlookHoldChance" : $"{Measure ?? PlainKey}{(IsAnother ? "More" : "")}Chance");
 
     /// The same in one or two words, for the small number on a card.
-    public string ShortKey => $"{Measure ?? PlainKey}Short";
+    public string ShortKey => $"{Measure ?? PlainKey}{(IsAnother ? "More" : "")}Short";
 
     /// The same as a call to the team.
     public string CallKey => IsToComeBack ? "MatchOutlookComeBackCall"
@@ -58,7 +58,7 @@ public readonly record struct Aim(string Key, int Runs, bool IsKeptAway = false)
     /// <param name="isMain">The order does harm, and doesn't just trade one aim for the other.</param>
     public string LossWords(bool isMain) => Runs == 1 && PlainKey is "MatchOutlookOwn" or "MatchOutlookLead"
         ? Localize.I.Get(isMain ? "MatchOutlookAnyLess" : "MatchOutlookOwnLess")
-        : Localize.I.Format($"{PlainKey}Less", Runs);
+        : Localize.I.Get($"{PlainKey}Less");
 
     string PlainKey => Key.EndsWith("More", StringComparison.Ordinal) ? Key[..^4] : Key;
 

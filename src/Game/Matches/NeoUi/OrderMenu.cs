@@ -58,9 +58,10 @@ public sealed class OrderMenu
         var noseScratch = cards.Count < 2 ? Array.Find(all, offer => offer.IsNoseScratch && offer.Gain >= Step) : null;
         if (noseScratch != null && (now.IsForTheLastOut || now.IsTurningPoint) && !cards.Exists(card => card.IsPassedBy(noseScratch)))
             cards.Add(noseScratch);
-        // A card that the player can't pay for shows what saving would have brought. It is never shown alone if she can pay for
-        // another order.
-        if (cards.Count < MostToCompare && plays[false].MaxBy(offer => offer.Most) is { } dear && !cards.Exists(dear.IsPassedBy))
+        // A card that the player can't pay for shows what saving would have brought, so it has to bring more than all others. It is
+        // never shown alone if she can pay for another order.
+        if (cards.Count < MostToCompare && plays[false].MaxBy(offer => offer.Most) is { } dear
+            && !(cards.Exists(card => card.Gain >= dear.Gain) && cards.Exists(card => card.BigGain >= dear.BigGain)))
         {
             cards.Add(dear);
             if (noseScratch != null && !cards.Contains(noseScratch)) cards.Add(makeshift = noseScratch);
@@ -86,11 +87,12 @@ public sealed class OrderMenu
     }
 
     /// Always includes the best order for the next run and the best one for a big inning. With a runner on third, every fan expects
-    /// the infield to come in.
+    /// the infield to come in, unless a change of players has already taken a place.
     static IEnumerable<OrderOffer> Strongest(IEnumerable<OrderOffer> ladder, int places)
     {
         var (safe, big) = (ladder.MaxBy(offer => offer.Gain), ladder.MaxBy(offer => offer.BigGain));
-        return ladder.Reverse().OrderByDescending(offer => offer == safe || offer == big || offer.IsFor(TacticGroup.InfieldIn)).Take(places);
+        return ladder.Reverse().OrderByDescending(offer => offer == safe || offer == big
+            || places == MostToCompare && offer.IsFor(TacticGroup.InfieldIn)).Take(places);
     }
 
     static bool Helps(OrderOffer offer) => offer.Most >= Step && offer.Brings!.Worth > (offer.Order.Cost == 0 ? -MostToTrade : 0);

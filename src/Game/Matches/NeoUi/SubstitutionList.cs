@@ -144,7 +144,7 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
     }
 
     static string NextOnMound(PlayerBase leaving) => SubstitutionCandidates.NextInField is { LuaModel: { } now } next
-        ? Localize.I.Format("MatchTacticsPitcherFollows", leaving.LastName, next.LastName, (int)now.BallSpeed,
+        ? Localize.I.Format("MatchTacticsPitcherFollows", leaving.LastName, next.LastName, $"{now.BallSpeed:F0}",
             RankMark.Write($"{StatusRanks.Of((int)now.Control)}"))
         : Localize.I.Format("MatchTacticsPitcherLeaves", leaving.LastName);
 

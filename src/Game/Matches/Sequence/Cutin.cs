@@ -132,14 +132,15 @@ public sealed class Cutin : Component
     static bool KnowsOrders => Preferences.GetInt(OrdersSeenKey) >= OrdersToKnow;
 
     /// The scene for an order of the player, or for the arts that girls add to it. After the first order of a half they are
-    /// brief. The most expensive order is always shown once in each half.
+    /// brief. A huddle is always shown once in each half, after the first of the match only its shout.
     public Libretto? GetOrder(Tactics tactic)
     {
         if (tactic.HasArt) return GetArts(tactic);
         if (tactic.MasterTactic?.groupId == TacticGroup.Huddle && lastHalfOfHuddle != sequence.HalfInningIndex)
         {
+            bool isKnown = lastHalfOfHuddle >= 0;
             lastHalfOfHuddle = sequence.HalfInningIndex;
-            return StageDirector.GetLibrettoHuddle(Parent);
+            return StageDirector.GetLibrettoHuddle(Parent, isKnown);
         }
         if (tactic.MasterTactic?.groupId == TacticGroup.ScratchNose) return StageDirector.GetSupposedSign(Parent);
         if (KnowsOrders) return null;

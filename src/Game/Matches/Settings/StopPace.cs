@@ -7,8 +7,10 @@ namespace Quorvin.Scene.MatchSetting;
 
 /// Decides when a match stops for the player, provided that a card helps.
 /// - It stops for her first runner in a half, for each batter with a runner in scoring position, and after a run of the rivals.
+///   While she is behind, it also stops for their first runner.
 /// - Late in the match, it also stops wherever the match may turn, and for each batter who may be her last.
-/// - With a clear lead, it stops once in a half. The same is true in the field if only free plays are left, until late.
+/// - With a clear lead, it stops once in a half. The same is true in the field if only free plays are left, unless she is behind
+///   or it is late.
 /// - It never stops if there is nothing to do, whatever the settings, nor for a chance below ten percent before the last half.
 public sealed class StopPace
 {
@@ -53,7 +55,7 @@ public sealed class StopPace
     }
 
     bool HasQuestion(MatchMoment moment) => OrderMenu.ForAll() is var menu && CanSave(menu, moment) && menu.Most >= LeastIn(moment)
-        && (menu.HasHelp || Context.AtBat.IsPlayerTurn || moment.IsLate || !HasAskedIn(moment.Half));
+        && (menu.HasHelp || Context.AtBat.IsPlayerTurn || moment.IsLate || moment.Lead > 0 || !HasAskedIn(moment.Half));
 
     /// How much a card has to bring, in percent. With a runner in scoring position, any gain is enough.
     int LeastIn(MatchMoment moment) =>
@@ -78,7 +80,7 @@ public sealed class StopPace
         bool closesOut = moment is { IsInLastInning: true, IsInReach: true } && IsClearlyAhead(moment);      // with all her energy
         if (!isFirst && !closesOut && !IsOpen(moment)) return false;
         // While the player skips, she doesn't see a runner on first whom a long hit would bring home.
-        return moment.HasScorer || isFirst && moment.Runners > 0 && (bats || closesOut || Speed.IsSeeking)
+        return moment.HasScorer || isFirst && moment.Runners > 0 && (bats || moment.Lead > 0 || closesOut || Speed.IsSeeking)
             || moment is { IsLate: true, IsTurningPoint: true } || CallsForPinchHitter(moment);
     }
 

@@ -54,7 +54,7 @@ public sealed class StatusRealTimeDisplay : Component
         var girl = player.PlayerCharacter;
         if (player.IsPitcher)
         {
-            ballSpeed.Value = (int)now.BallSpeed + Localize.I.Get("KPH");
+            ballSpeed.Value = $"{now.BallSpeed:F0}{Localize.I.Get("KPH")}";
             bool isTired = now.PercentageOfStamina() < OrderOffer.Tired;
             controlRank.SetRank((int)now.Control, UsualControl(player, (int)now.Control, isTired), isSame);
             ShowStamina((float)now.PercentageOfStamina() / 100, isSame);
