@@ -7,16 +7,13 @@ namespace Quorvin.Match;
 
 public sealed partial class OrderCardTests
 {
-    const float Gap = 7, Widest = 180, Slack = 1, Margin = 5;
+    const float Gap = 7, Widest = 180, Slack = 1;
 
     // The space beside the button that shows the other orders, and the width of those.
     const float Row = 618 - 46 - Gap, Unfolded = 131;
 
-    [GeneratedRegex("^MatchOutlook[A-Za-z]+Short(?=,)", RegexOptions.Multiline)]
-    private static partial Regex SmallNames { get; }
-
     /// The possible texts below a card's chance, and on the plate at its foot.
-    [GeneratedRegex("^(MatchOrderBrief|MatchTacticsSaves|MatchOutlook(?=[^,]*Less,))[^,]*", RegexOptions.Multiline)]
+    [GeneratedRegex("^(MatchOrderBrief|MatchTacticsSaves|MatchOutlook(?=[^,]*Short,))[^,]*", RegexOptions.Multiline)]
     private static partial Regex Briefs { get; }
 
     [GeneratedRegex("^MatchTactics(SavesRuns|PitcherOut|Tires|Rides)(?=,)", RegexOptions.Multiline)]
@@ -33,7 +30,7 @@ public sealed partial class OrderCardTests
         var card = host.Show("<Object><Button name=\"card\" use=\"Match/TacticsItem\" /></Object>").Find("card")!;
         string keys = Encoding.UTF8.GetString(ContentFiles.Read("texts/keys/matches-tactics.csv")!);
         var places = new[] { ("brief", Briefs), ("noteWords", Notes) }.Select(place => (Text: card.Find(place.Item1)!.Get<Text>()!,
-            Words: place.Item2.Matches(keys).Select(key => Localize.I.Format(key.Value, 18, 18)).ToArray()))
+            Words: place.Item2.Matches(keys).Select(key => Localize.I.Format(key.Value, 18, 18) + (key.Value.EndsWith("Short", StringComparison.Ordinal) ? " −12" : "")).ToArray()))
             .Append((Text: card.Find("name")!.Get<Text>()!, Words: Master.Tactic.Where(_ => true).Select(order => order.title).Distinct().ToArray())).ToArray();
         List<string> faults = [];
         foreach (float width in Enumerable.Range(3, OrderMenu.Row - 2).Select(cards => Math.Min(Widest, (Row - Gap * (cards - 1)) / cards)).Append(Unfolded))
@@ -46,18 +43,6 @@ public sealed partial class OrderCardTests
                     if (text.OverflowIn(text.Rect.Size) > Slack) faults.Add($"{width}: {words}");
                 }
         }
-        card.Rect.Size = card.Rect.Size with { X = (Row - Gap * (OrderMenu.Row - 1)) / OrderMenu.Row };
-        card.Find("big")!.Active = true;
-        card.Find("bigOdds")!.Get<AimLine>()!.Set(new(default, 76, 100));
-        string[] names = [.. SmallNames.Matches(keys).Select(key => key.Value)];
-        var line = card.Find("big")!.AllInChildren<Text>();
-        foreach (string name in names)
-        {
-            card.Find("bigWords")!.Get<Text>()!.Key = name;
-            float width = line.Sum(text => text.Measure(Axis.X).Preferred);
-            if (width > card.Rect.Width - Margin * 3) faults.Add($"{name}: {width} of {card.Rect.Width}");
-        }
-        Assert.NotEmpty(names);
         Assert.All(places, place => Assert.NotEmpty(place.Words));
         Assert.Equal("", string.Join("\n", faults));
     }

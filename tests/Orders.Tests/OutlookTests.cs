@@ -307,9 +307,10 @@ public sealed class OutlookTests : MatchOnScreen
                 foreach (int place in Enumerable.Range(0, 24))
                 {
                     var aims = Aim.In(new MatchMoment(half, lead, place / 8, place % 8), bats, hasScored);
-                    List<string> words = [aims[0].Hope, Localize.I.Get(aims[0].CallKey), .. aims.Select(aim => aim.LossWords(isMain: aim == aims[0]))];
-                    if (new OrderOutlook([.. aims.Select(aim => new AimChance(aim, 0, 0))], 0, 0, null).Big is { Aim: var big })
-                        words.AddRange([big.Hope, Localize.I.Get(big.ShortKey)]);
+                    List<string> words = [aims[0].Hope, Localize.I.Get(aims[0].CallKey)];
+                    // One chance falls by two, and the other one rises.
+                    if (new OrderOutlook([.. aims.Select((aim, at) => new AimChance(aim, 50, 48 + 4 * at))], 0, 0, null).Trade is { Aim: var other })
+                        words.AddRange([other.Hope, Localize.I.Get(other.ShortKey)]);
                     missing.UnionWith(words.Where(text => text.StartsWith("MatchOutlook", StringComparison.Ordinal)));
                 }
         Assert.Empty(missing);

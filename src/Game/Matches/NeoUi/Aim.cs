@@ -47,18 +47,12 @@ public readonly record struct Aim(string Key, int Runs, bool IsKeptAway = false)
     /// For example "They don't score", in the words of the cards.
     public string Hope => Localize.I.Get(IsLeadHeld ? "MatchOutlookHoldChance" : $"{Measure ?? PlainKey}{(IsAnother ? "More" : "")}Chance");
 
-    /// The same in one or two words, for the small number on a card.
-    public string ShortKey => $"{Measure ?? PlainKey}{(IsAnother ? "More" : "")}Short";
+    /// The same in one or two words. In the field, it names what is to be prevented.
+    public string ShortKey => $"{Measure ?? PlainKey}Short";
 
     /// The same as a call to the team.
     public string CallKey => IsToComeBack ? "MatchOutlookComeBackCall"
         : IsFirst && PlainKey is "MatchOutlookLead" or "MatchOutlookStayLevel" ? $"{Key}FirstCall" : $"{Key}Call";
-
-    /// Says that an order makes this less likely.
-    /// <param name="isMain">The order does harm, and doesn't just trade one aim for the other.</param>
-    public string LossWords(bool isMain) => Runs == 1 && PlainKey is "MatchOutlookOwn" or "MatchOutlookLead"
-        ? Localize.I.Get(isMain ? "MatchOutlookAnyLess" : "MatchOutlookOwnLess")
-        : Localize.I.Get($"{PlainKey}Less");
 
     string PlainKey => Key.EndsWith("More", StringComparison.Ordinal) ? Key[..^4] : Key;
 

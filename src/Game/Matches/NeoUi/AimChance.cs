@@ -8,4 +8,6 @@ public readonly record struct AimChance(Aim Aim, int Before, int After)
 
     /// The order serves the other aim of its moment, so that it may well lower this chance.
     public bool IsTraded { get; init; }
+
+    public static string Signed(int gain) => gain < 0 ? $"−{-gain}" : $"+{gain}";
 }

@@ -11,6 +11,6 @@ public sealed class AimLine : Component
         chance.Value = $"{aim.After}%";
         if (gain == null) return;
         gain.Color = Theme.Color(aim.Gain < 0 ? "danger.text" : "ink.text");
-        gain.Value = aim.Gain switch { > 0 => $"+{aim.Gain}", < 0 => $"−{-aim.Gain}", _ => "" };
+        gain.Value = aim.Gain == 0 ? "" : AimChance.Signed(aim.Gain);
     }
 }

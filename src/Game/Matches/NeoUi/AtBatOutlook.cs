@@ -9,7 +9,7 @@ using Quorvin.Match.NeoLogic.LuaData;
 public sealed class AtBatOutlook
 {
     // In percent.
-    const int Calm = 75, Sure = 85;
+    const int Calm = 75, Sure = 85, WorthMentioning = 3;
 
     readonly Tactics[] given = [.. Context.LogicCore.CurrentTacticDic.Values];
     readonly bool bats = Context.AtBat.IsPlayerTurn;
@@ -58,6 +58,9 @@ public sealed class AtBatOutlook
         Runs = Main.Aim.Runs, RivalOrder = LuaHelper.GetRivalOrder(),
     };
 
+    /// The chance is about something else than at the last question in this half, so the numbers can't be compared.
+    public bool HasNewAim => ShownBefore is { } last && last.Moment.Half == now.Half && last.Hope != Main.Aim.Hope;
+
     static ShownChance? ShownBefore => Context.GameData!.ShownChances.Before(Context.AtBat.Batter.memberId);
 
     /// What lowered the chance most since the last question though the play went well, for example "Infield in: −8%". Null if the
@@ -68,7 +71,7 @@ public sealed class AtBatOutlook
         {
             if (!bats || ShownBefore is not { } last) return null;
             var shown = Shown;
-            if (shown.LossSince(last) is not (> 0 and var loss)) return null;
+            if (shown.LossSince(last) is not (>= WorthMentioning and var loss)) return null;
             var call = shown.RivalOrder == last.RivalOrder ? null : Master.Tactic.Get(shown.RivalOrder);
             int byCall = call == null ? 0 : Math.Max(0, Percent(new Prospect(now, given, isRivalCalling: false), aims[0].Aim) - Main.Before);
             return byCall * 2 >= loss ? Localize.I.Format("MatchTacticsLossByCall", call!.title, byCall)

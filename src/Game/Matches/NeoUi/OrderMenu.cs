@@ -153,7 +153,10 @@ public sealed class OrderMenu
     public int Most => Payable.Max(offer => offer.Most) ?? 0;
 
     /// What the chances on the cards are about.
-    public string Stake => now.Main.Aim.MarkedChanceName;
+    public string Stake => HasNewStake ? now.Main.Aim.ChanceName : now.Main.Aim.MarkedChanceName;
+
+    /// They were about something else at the last question in this half.
+    public bool HasNewStake => now.HasNewAim;
 
     /// All other orders are visible, too.
     public bool ShowsOthers { get; set; }

@@ -141,7 +141,7 @@ public sealed class OrderOffer
             ? Localize.I.Format("MatchTacticsPitcherNext", next.LastName) : Localize.I.Get("MatchTacticsPitcherOut")
         : WeakPlace is { } place ? Localize.I.Format("MatchTacticsWeakerAt", Localize.I.Get($"MatchFieldPlace{place.ToString().ToLowerInvariant()}"))
         : IsNoseScratch ? Localize.I.Get("MatchTacticsOnce")
-        : IsBeforeOthers && !(Fails != null && Brings?.Big != null) ? Localize.I.Get("MatchTacticsThenMore")     // the risk is more important
+        : IsBeforeOthers && !(Fails != null && Trade != null) ? Localize.I.Get("MatchTacticsThenMore")     // the risk is more important
         : "";
 
     /// The position of a player who would have to play out of position in the next half. Null if there is none.
@@ -176,12 +176,13 @@ public sealed class OrderOffer
     /// The chance on the card by which the order will be judged.
     public AimChance? Promise => Brings?.Promise;
 
-    /// Why the order isn't recommended: the chance that it lowers, if possible the main one. Null for an order whose own text
-    /// says so. A second number would only be confused with the main chance.
-    public string? Aside => Beside.Contains(this) ? null
-        : IsIdle ? Localize.I.Get(IsFor(TacticGroup.SwingForPower) && !BatterHitsFar ? "MatchTacticsIdlePower" : "MatchTacticsIdle")
-        : IsFor(TacticGroup.Overpower) || Brings is not { Other.Gain: <= -WorthMentioning } brings ? null
-        : brings.Main.Gain <= -WorthMentioning ? brings.Main.Aim.LossWords(isMain: true) : brings.Other.Aim.LossWords(isMain: false);
+    /// The second chance, if the player has to weigh it against the main one, or if it is the only reason for a higher price.
+    public AimChance? Trade => Brings?.Trade
+        ?? (Array.Exists(Beside, card => card != this && card.Order.Cost <= Order.Cost && card.Gain >= Gain) ? Brings?.Big : null);
+
+    /// Why the order isn't recommended, if it has no effect.
+    public string? Aside => !Beside.Contains(this) && IsIdle
+        ? Localize.I.Get(IsFor(TacticGroup.SwingForPower) && !BatterHitsFar ? "MatchTacticsIdlePower" : "MatchTacticsIdle") : null;
 
     /// The order has no effect at this moment, and no other note explains why.
     bool IsIdle => !Order.Substitution && !LiftsInnings && Worn == null && Brings is { Main.Gain: 0, Other.Gain: > -WorthMentioning and < WorthMentioning };

@@ -8,6 +8,9 @@ namespace Quorvin.Match.Game.NeoUi;
 /// an attempt.</param>
 public sealed record OrderOutlook(AimChance[] Aims, int Reach, double Worth, (string Name, int Chance)? Attempt)
 {
+    // In percent.
+    const int WorthMentioning = 3;
+
     /// The aim that the score asks for. It is always the first, so that the cards of an inning can be compared.
     public AimChance Main => Aims[0];
 
@@ -15,6 +18,11 @@ public sealed record OrderOutlook(AimChance[] Aims, int Reach, double Worth, (st
     /// if only one chance counts, because the first of two runs is almost certain or a lead has to be held, and in the tutorial.
     public AimChance? Big => !Sequence.Sequence.IsTutorial && Aims is [{ Aim: { IsReach: false } aim }, var more]
         && more.Aim.Runs > aim.Runs && (!aim.IsKeptAway || aim.Measure != null) ? more : null;
+
+    /// The second chance, if the player has to weigh it against the main one. A bunt, for example, helps to score one run but makes a big
+    /// inning less likely.
+    public AimChance? Trade => Aims is [{ Gain: var gain }, var other] && (!other.Aim.IsKeptAway || other.Aim.Measure != null)
+        && (gain * other.Gain < 0 || other.Gain >= gain + WorthMentioning && gain >= 0) ? other : null;
 
     /// The chance by which the order will be judged: the one that the player reads first.
     public AimChance Promise => Main with { IsTraded = Other.Gain > 0 };

@@ -10,6 +10,7 @@ public sealed class OrderRow : Component
 {
     [Layout] readonly SceneObject cards = null!, letPlay = null!, order = null!, orderWithArt = null!, stake = null!;
     [Layout] readonly Text stakeWords = null!, moreWords = null!;
+    [Layout] readonly Shape stakePlate = null!;
     [Layout] readonly Button moreButton = null!;
     [Layout] readonly Image moreIcon = null!;
     [Layout] readonly OtherOrders others = null!;
@@ -43,6 +44,7 @@ public sealed class OrderRow : Component
         Spread(true);
         stake.Active = Items.Count > 0;
         stakeWords.Value = menu.Stake;
+        (stakePlate.Fill, stakeWords.Color) = menu.HasNewStake ? (Theme.Color("accent.500"), Theme.Color("ink.text")) : (Theme.Color("ink.navy"), Theme.Color("white"));
         Run(Foresee(menu));
     }
 

@@ -7,9 +7,9 @@ using Quorvin.Match.Data;
 public sealed class TacticsItem : Component
 {
     [Layout] readonly Image title = null!;
-    [Layout] readonly Text name = null!, cost = null!, fullCost = null!, noteWords = null!, brief = null!, bigWords = null!;
-    [Layout] readonly AimLine odds = null!, bigOdds = null!;
-    [Layout] readonly SceneObject tidalEffect = null!, note = null!, scouted = null!, reduced = null!, big = null!;
+    [Layout] readonly Text name = null!, cost = null!, fullCost = null!, noteWords = null!, brief = null!;
+    [Layout] readonly AimLine odds = null!;
+    [Layout] readonly SceneObject tidalEffect = null!, note = null!, scouted = null!, reduced = null!;
     [Layout] readonly Shape price = null!;
     [Layout] readonly CharacterListItem newcomer = null!;
 
@@ -26,7 +26,7 @@ public sealed class TacticsItem : Component
 
     string Brief => Model.IsLeftToBench ? Offer.Saving
         : Offer.Coming?.PlayerCharacter?.ProfileMaster is { } girl ? ChangeTo(girl.lastName)
-        : (Fails ?? Offer.Aside ?? Worn) is { } words ? words
+        : (Trade ?? Fails ?? Offer.Aside ?? Worn) is { } words ? words
         : Model is { IsWeakSpot: true, TimesSeen: 0 } ? Localize.I.Get("MatchOrderBriefWeakSpot")
         : Offer.Drawback is { } drawback ? drawback
         : Offer.LiftsInnings && NeoTideMeterDisplay.IsKnown ? Localize.I.Get("MatchOrderBriefMomentum")
@@ -35,12 +35,13 @@ public sealed class TacticsItem : Component
     string? Fails => Offer.Fails is { } share ? Localize.I.Format("MatchOrderBriefFails", share) : null;
     string? Worn => Offer.Worn is { } share ? Localize.I.Format("MatchTacticsSeen", share) : null;
 
-    AimChance? Big => Offer.Brings?.Big;
 
-    /// Additional information that the chances don't show.
-    string Besides => Model.IsLeftToBench ? (Offer.IsAlone ? Offer.Saving : Offer.Loss) ?? ""
-        : Offer.Coming?.PlayerCharacter?.ProfileMaster is { lastName: var name } ? Localize.I.Format("MatchOrderBriefChange", name)
-        : Fails ?? Worn ?? (Offer.IsFor(TacticGroup.Overpower) ? Localize.I.Get("MatchTacticsTires") : "");
+    /// For example "Big inning −4".
+    string? Trade => Offer.Trade is { Aim: var aim, Gain: var gain }
+        ? $"{Localize.I.Get(aim.ShortKey)} <color={(gain < 0 ? "danger.text" : "ink.text")}>{AimChance.Signed(aim.IsKeptAway ? -gain : gain)}</color>" : null;
+
+    /// What else the player has to know if the description names a trade.
+    string Besides => Trade == null ? "" : Fails ?? Worn ?? (Offer.IsFor(TacticGroup.Overpower) ? Localize.I.Get("MatchTacticsTires") : "");
 
     // The player who leaves is shown beside the cards if a batter or a pitcher is replaced.
     string ChangeTo(string coming) => Offer.LeavesTactic && (Model.ToHitter() || Model.ToPitcher()) ? Localize.I.Format("MatchOrderBriefChangeFirst", coming)
@@ -101,14 +102,7 @@ public sealed class TacticsItem : Component
         fullCost.Value = $"{(Model.Tidal ? Model.In(tidal: false).Cost : Model.Cost + Model.Saved)}";
         tidalEffect.Active = Model.Tidal;
         brief.Value = Brief;
-        big.Active = Big != null;
-        brief.Object.Active = Big == null;
-        if (Big is { } chance)
-        {
-            bigWords.Key = chance.Aim.ShortKey;
-            bigOdds.Set(chance);
-        }
-        noteWords.Value = Offer.Note is not "" and var words ? words : Big == null ? "" : Besides;
+        noteWords.Value = Offer.Note is not "" and var words ? words : Besides;
         note.Active = noteWords.Value != "";
         note.Get<Shape>()!.Fill = Theme.Color(Model.Tidal ? "accent.500" : "ink.navy");
         noteWords.Color = Theme.Color(Model.Tidal ? "ink.text" : "white");
@@ -127,7 +121,7 @@ public sealed class TacticsItem : Component
         if (Offer.Brings is { } change)
         {
             yield return OrderOutlook.Change(change.Main.Aim.ChanceName, change.Main.Before, change.Main.After);
-            if (Big is { } big) yield return OrderOutlook.Change(big.Aim.ChanceName, big.Before, big.After);
+            if (change.Big is { } big) yield return OrderOutlook.Change(big.Aim.ChanceName, big.Before, big.After);
             if (change.Attempt is { } attempt) yield return $"{attempt.Name} {attempt.Chance}%";
         }
         if (Model.HasArt && Model.AvailableArtsCharacterIds.Select(Master.CharacterTacticArt.GetByCharacterId).FirstOrDefault() is { } art)
