@@ -20,7 +20,7 @@ public sealed partial class MyPageScene
     [Layout] readonly TeamEvaluation teamEvaluation = null!;
     [Layout] readonly CountPopupBalloon schoolRequests = null!;
     [Layout] readonly CompetitionButton competitionButton = null!;
-    [Layout] readonly SceneObject leagueMatchBalloon = null!, tacticsMark = null!, scoutButton = null!;
+    [Layout] readonly SceneObject leagueMatchBalloon = null!, tacticsMark = null!, scoutButton = null!, shopTags = null!;
     [Layout] readonly MyPageRankingButton rankingButton = null!;
     [Layout] readonly FestivalPlate festival = null!;
     [Layout] readonly TeamContestDisplay teamContest = null!;
@@ -114,7 +114,14 @@ public sealed partial class MyPageScene
         // Until then, the home screen only points at today's scouting.
         if (!Player.Mypage.IsNewcomer && !ScoutButton.IsFirstToday) yield return StrongerLineUpTag.Find(found => lineUp = found);
         var first = FirstAim.Of(lineUp);
-        aim.Show(first?.kind == Aim.Kind.Debut || !isGuided ? first : null, first?.kind switch
+        var told = first?.kind == Aim.Kind.Debut || !isGuided ? first : null;
+        Get<HomeMarks>()!.Told = told?.kind switch
+        {
+            Aim.Kind.Scouting or Aim.Kind.DreamNine or Aim.Kind.Tickets => [scoutButton.Find("free")!, scoutButton.Find("badge")!],
+            Aim.Kind.Keepsakes => [shopTags.Find("free")!],
+            _ => [],
+        };
+        aim.Show(told, first?.kind switch
         {
             Aim.Kind.Substitution => () => OrderFormationScene.ChangeScene(new() { proposal = lineUp }),
             Aim.Kind.Trust => () => TrustDeepening.DeepenAll(() =>

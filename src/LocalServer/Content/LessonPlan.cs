@@ -5,5 +5,4 @@ public sealed class LessonPlan
 {
     public LessonMatch first = new();
     public Gacha scouting = new(); // the girls who have played the first match
-    public int newcomerLevel; // the level of the girl whom the player chooses: when fully raised, she is one of the best in the team
 }

@@ -555,7 +555,8 @@ public class TrustNodeSkillSlot
 
 public class Tutorial
 {
-    public List<int> distributionCharacterIds = [];
+    public List<int> distributionCharacterIds = []; // the player chooses one of them
+    public int newcomerLevel; // her level: when fully raised, she is one of the best in the team
 }
 
 public class User

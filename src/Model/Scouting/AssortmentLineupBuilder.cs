@@ -19,12 +19,14 @@ public static class AssortmentLineupBuilder
             .OrderBy(card => card.characterId).ThenBy(card => card.level)];
     }
 
-    /// Prefers girls whom the club doesn't have, then new cards, then high rarities, then the strongest.
+    /// Prefers girls whom the club doesn't have, then new cards, then cards that it has only with a lower rarity, then high rarities,
+    /// then the strongest.
     public static Character GetBest(Position.Index position)
     {
         var own = Player.Character.Characters;
         return GetFilteredCharacters(position).MaxBy(girl => (!own.Exists(card => card.CharacterProfileId == girl.CharacterProfileId),
-            !own.Exists(card => card.CharacterMaster?.groupId == girl.CharacterMaster!.groupId), girl.CharacterMaster!.Rarity,
+            !own.Exists(card => card.CharacterMaster?.groupId == girl.CharacterMaster!.groupId),
+            !own.Exists(card => card.CharacterMaster?.groupId == girl.CharacterMaster!.groupId && card.Rarity >= girl.Rarity), girl.Rarity,
             girl.GrownTo(girl.GetMaxLevel()).Evaluation.EvaluationScore))!;
     }
 

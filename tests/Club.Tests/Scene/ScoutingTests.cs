@@ -62,6 +62,23 @@ public sealed class ScoutingTests : GameFixture
         Assert.True(GUI.Forerunner.Of(card, plain)!.IsHerself);
     }
 
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void A_rare_girl_who_is_in_the_club_already_is_greeted_as_such(bool isNew)
+    {
+        var girl = Master.Character.First(card => card.Rarity == RarityEnum.SSR && !card.IsMaterial()).CreateCharacter(1);
+        girl.isNew = isNew;
+        GachaResultScene.ChangeScene(new() { characters = [girl] });
+        game.Until(() => game.Shows<GachaResultScene>());
+        for (int i = 0; i < 10 && !game.Sees("honorName"); i++)
+        {
+            game.Tap("fullScreenButton");
+            game.Host.Seconds(1);
+        }
+        Assert.Equal((true, !isNew), (game.Sees("honorName"), game.Sees("knownStar")));
+    }
+
     /// Players who train their first free girl at once would regret it when they have ten others.
     [Theory]
     [InlineData(150, true)]
@@ -428,6 +445,16 @@ public sealed class ScoutingTests : GameFixture
             own.id = 900 + (ulong)position;
             Player.Character.Characters.Add(own);
             Assert.NotEqual(first.CharacterProfileId, AssortmentLineupBuilder.GetBest(position).CharacterProfileId);
+        }
+
+        // If the club knows them all, a better card comes before a second one.
+        foreach (var better in AssortmentLineupBuilder.GetFilteredCharacters(Position.Index.Third).DistinctBy(card => card.characterId).ToList())
+        {
+            Player.Character.Characters.Clear();
+            foreach (var known in AssortmentLineupBuilder.GetFilteredCharacters(Position.Index.Third).ToList())
+                Player.Character.Characters.Add(known.characterId != better.characterId ? known
+                    : Master.Character.GetByGroupId(known.CharacterMaster!.groupId).MinBy(card => card.rarity)!.CreateCharacter(1));
+            Assert.Equal(better.characterId, AssortmentLineupBuilder.GetBest(Position.Index.Third).characterId);
         }
     }
 

@@ -374,6 +374,18 @@ public sealed class StrongerLineUpTests : GameFixture
         Assert.Equal($"{rival.Name} at {Position.GetPositionName(hers.Position).ToLowerInvariant()}", Forerunner.Of(card, null)!.Name);
     }
 
+    /// Her card shows only her main position.
+    [Fact]
+    public void Whoever_would_start_in_her_second_position_says_that_she_plays_there()
+    {
+        LineUpByItself();
+        var promises = Manager.Master.Character.Where(card => card.Rarity == RarityEnum.SR && !card.IsMaterial() && !card.IsPitcher())
+            .Select(card => (Card: card, Before: Forerunner.Of(card, null)!)).Where(one => one.Before.WordsAt(9).StartsWith("Also plays ")).ToList();
+        Assert.NotEmpty(promises);
+        Assert.All(promises, one => Assert.True(one.Card.CreateCharacter(1).FielderStatus!.suitability[
+            Player.Team.GetTeamCharacters().Find(cell => cell.id == one.Before.Girl.id)!.Position] > 0));
+    }
+
     /// If she is merged with a card that isn't in the team, a second card would bring nothing. Another kind of card gives her
     /// experience.
     [Theory]

@@ -95,11 +95,11 @@ public class FirstStartTests
     }
 
     [Theory]
-    [InlineData(1400012)]
-    [InlineData(1210012)]
+    [InlineData(1280022)]
+    [InlineData(1420012)]
     [InlineData(1250012)]
-    [InlineData(1350012)]
-    public void She_who_is_chosen_takes_the_place_that_was_named_and_the_best_line_up_keeps_her_there(int chosen)
+    [InlineData(1530012)]
+    public void She_who_is_chosen_replaces_the_girl_in_her_position_and_no_advice_moves_anybody(int chosen)
     {
         using var game = TestGame.New();
         new Newcomer(game).GoTo(typeof(MatchConfirmationScene));
@@ -111,16 +111,17 @@ public class FirstStartTests
         var nine = Starters(Player.Team.GetTeamCharacters());
         Assert.Equal(card.thumbnailPrimaryPosition, nine.Find(cell => cell.Character!.characterId == chosen)?.position);
         var first = TutorialDedicatedData.Get<PlayerTeam>(TutorialDedicatedData.Type.PlayerOrderA)!.order!.Characters;
-        string words = Localize.I.Get($"GiftDebut{card.characterProfileId}");
         var relieved = Player.Character.GetCharacterById(first.Single(cell => !nine.Exists(other => other.id == cell.id)).id)!;
-        Assert.Contains($"{relieved.ProfileMaster!.firstName} rests", words);
-        foreach (var moved in nine.Where(cell => first.Exists(other => other.id == cell.id && other.position != cell.position)))
-            Assert.Contains($"{moved.Character!.ProfileMaster!.firstName} moves", words);
-        List<TeamCharacter>? best = null;
-        SceneManager.I.CurrentScene!.Run(AutoFormation.CalculateRecommendedOrder(OrderRecommendEnum.Balance, cells => best = cells));
-        game.Until(() => best != null);
-        Assert.Contains(Starters(best!), cell => cell.Character!.characterId == chosen);
-        Assert.DoesNotContain(Starters(best!), cell => cell.id == relieved.id);
+        Assert.Equal(card.thumbnailPrimaryPosition, first.Find(cell => cell.id == relieved.id)!.position);
+        bool isCompared = false;
+        SceneManager.I.CurrentScene!.Run(StrongerLineUpTag.Find(found =>
+        {
+            isCompared = true;
+            if (found != null) nine = Starters(found.Cells);
+        }));
+        game.Until(() => isCompared);
+        Assert.Equal(card.thumbnailPrimaryPosition, nine.Find(cell => cell.Character!.characterId == chosen)?.position);
+        Assert.DoesNotContain(nine, cell => first.Exists(other => other.id == cell.id && other.position != cell.position));
 
         static List<TeamCharacter> Starters(List<TeamCharacter> cells) => cells.FindAll(cell => cell.IsStartingMember);
     }

@@ -171,10 +171,15 @@ public sealed class HomeTests : GameFixture
             .Select(mark => game.Host.Find(mark.Item1).Find(mark.Item2)!).ToList();
         var home = Player.Mypage.Data!.mypage!;
         (You.loginDaysCount, home.icon.displayFreeGachaIcon, home.icon.freeWishes, home.isNewcomer) = (day, false, 0, isNewcomer);
-        game.Host.Find("teamEvaluationButton").Find("balloon")!.Active = false;
+        game.Host.Seconds(1);       // until the suggestion has been found
+        game.Host.Find("teamEvaluationButton").Find("balloon")!.Active = game.Host.Find("shopTags").Find("free")!.Active = false;
+        var all = game.Host.World.Scenes.Find<HomeMarks>()!;
+        all.Told = [];
         game.Step(2);
         Show(marks.Count);
         Show(marks.Count - 1);
+        all.Told = [marks[1]];      // the suggestion above the doors counts as a mark
+        Assert.Equal(marks.Skip(2).Take(inSight - 1), marks.Where(mark => mark.ActiveInTree && mark.Rect.Scale != default));
 
         void Show(int count)
         {

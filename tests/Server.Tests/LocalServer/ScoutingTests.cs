@@ -63,7 +63,7 @@ public sealed class ScoutingTests : SchoolFixture
         HashSet<int> Profiles(IEnumerable<int> cards) => [.. cards.Select(card => Master.Character.Get(card)!.characterProfileId)];
         IEnumerable<int> Cards(JsonNode list) => list.AsArray().Select(card => (int)card!["characterId"]!);
         var known = Profiles(Cards(player.Send("GET", "/characters").Body["characters"]!));
-        var turnedDown = Profiles([1400012, 1210012, 1250012, 1350012]);
+        var turnedDown = Profiles([1280022, 1420012, 1250012, 1530012]);
         bool Offers(HashSet<int> girls, int gacha = Free, string draw = "normal", string rarity = "r") =>
             Profiles(Cards(player.Send("GET", $"/gachas/{gacha}/lineup").Body["variations"]![0]![draw]![rarity]!)).Overlaps(girls);
         Assert.False(Offers(known));

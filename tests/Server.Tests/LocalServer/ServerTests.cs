@@ -121,7 +121,7 @@ public sealed class ServerTests : ServerFixture
     {
         using var player = Enter();
         player.Send("PATCH", "/user", new { user = new { userName = "Kon", schoolName = "Hill", schoolSuffix = 3 } });
-        player.Send("PATCH", "/tutorial", new { progress = 120, character_id = 1400012 });
+        player.Send("PATCH", "/tutorial", new { progress = 120, character_id = 1250012 });
         player.Send("PATCH", "/policy_notes", new { policyNote = new { autoSteal = false } });
         player.Send("PATCH", "/orivelle_stairs/story_stages/1001101201");
         player.Send("POST", $"{FirstStage}/playball");

@@ -6,7 +6,7 @@ namespace Quorvin.LocalServer;
 /// The server uses the school's own data for the first evening, and each part of it happens only once.
 public sealed class TutorialServerTests : ServerFixture
 {
-    const int Mio = 1020010, Learnt = 100;
+    const int Mio = 1020010, Ann = 1050011, Natsume = 1060011, Learnt = 100;
 
     static JsonObject[] Cards(Visitor player) => [.. player.Send("GET", "/characters").Body["characters"]!.AsArray().Select(card => card!.AsObject())];
 
@@ -56,11 +56,11 @@ public sealed class TutorialServerTests : ServerFixture
     }
 
     [Theory]
-    [InlineData(1400012, Position.Index.ShortStop)]
-    [InlineData(1210012, Position.Index.Second)]
-    [InlineData(1250012, Position.Index.First)]
-    [InlineData(1350012, Position.Index.Center)]
-    public void The_girl_who_was_chosen_plays_the_next_match_at_her_own_position_and_at_most_one_other_moves(int chosen, Position.Index place)
+    [InlineData(1280022, Natsume)]
+    [InlineData(1420012, Ann)]
+    [InlineData(1250012, Ann)]
+    [InlineData(1530012, Natsume)]
+    public void The_girl_who_was_chosen_replaces_one_without_a_hit_in_the_first_match_and_nobody_else_moves(int chosen, int rests)
     {
         using var player = Enter();
         Pass(player, 110);
@@ -70,11 +70,13 @@ public sealed class TutorialServerTests : ServerFixture
         var team = Team();
         var newcomer = cards.First(card => (int)card["characterId"]! == chosen);
         Assert.True((int)newcomer["level"]! > 20, "She is no stronger than those who are there");
-        Assert.Equal(place, team.Find(cell => cell.id == (ulong)newcomer["id"]!)!.Position);
-        var nine = before.Where(cell => cell.IsStartingMember).ToDictionary(cell => cell.id, cell => cell.Position);
-        Assert.InRange(team.Count(cell => cell.IsStartingMember && nine.TryGetValue(cell.id, out var old) && old != cell.Position), 0, 1);
-        Assert.Single(nine.Keys, id => !team.Exists(cell => cell.IsStartingMember && cell.id == id));
+        ulong IdOf(int card) => (ulong)cards.First(one => (int)one["characterId"]! == card)["id"]!;
+        Assert.Equal(Places(before).Select(place => (place.Position, place.Id == IdOf(rests) ? IdOf(chosen) : place.Id)), Places(team));
+        Assert.Contains(team, cell => cell.IsBenchMember && cell.id == IdOf(rests));
         Assert.Equal(Reason.None, player.Send("POST", "/orivelle_stairs/game_stages/1001101101/playball").Code);
+
+        static IEnumerable<(Position.Index Position, ulong Id)> Places(List<TeamCharacter> team) =>
+            team.Where(cell => cell.IsStartingMember).OrderBy(cell => cell.Position).Select(cell => (cell.Position, cell.id));
 
         List<TeamCharacter> Team() => GameJson.Read<PlayerTeam>(player.Send("GET", "/order").Text)!.order!.Characters;
     }

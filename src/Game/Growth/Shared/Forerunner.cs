@@ -11,6 +11,14 @@ public sealed record Forerunner(Character Girl, bool IsHerself, int Strength)
     /// The position in which the card would replace her, if it isn't the card's main position.
     Position.Index? Place { get; init; }
 
+    /// The new girl plays well in that position, too.
+    bool IsSecondPlace { get; init; }
+
+    /// The promise that the card surpasses her at that level. It explains a second position, because the card shows only the main one.
+    public string WordsAt(int level) => IsSecondPlace && Place is { } place
+        ? Localize.I.Format("ScoutStrongerElsewhere", Girl.ProfileMaster?.CardName, level, Position.GetPositionName(place).ToLowerInvariant())
+        : Localize.I.Format("ScoutStronger", Name, level);
+
     /// <param name="other">Another card of the same girl, which is compared first. If it isn't a starter, the starter is compared next.</param>
     public static Forerunner? Of(Model.Master.Character card, Character? other)
     {
@@ -42,7 +50,7 @@ public sealed record Forerunner(Character Girl, bool IsHerself, int Strength)
             .Where(cell => cell.IsStartingMember && cell.IsOpenTo(grown)
                 && grown.FielderStatus?.suitability[cell.Position] >= (int)PositionSuitabilityEnum.SingleCircle)
             .Select(cell => nine.Find(girl => girl.id == cell.id)).OfType<Character>().Where(girl => girl.CharacterProfileId != card.characterProfileId)
-            .Select(girl => Starter(girl, card)).Where(starter => starter.IsPassedBy(card, grown.level)).MaxBy(starter => starter.GainBy(grown));
+            .Select(girl => Starter(girl, card) with { IsSecondPlace = true }).Where(starter => starter.IsPassedBy(card, grown.level)).MaxBy(starter => starter.GainBy(grown));
     }
 
     /// Among the best cards, one who only needs more levels to become a starter, and who could practice now.

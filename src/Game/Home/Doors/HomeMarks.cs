@@ -12,13 +12,25 @@ public sealed class HomeMarks : Component
     /// The most important first. Their features activate them.
     [Layout] readonly SceneObject[] marks = [];
 
+    /// The marks for what the suggestion above the doors says already. It takes their place.
+    public SceneObject[] Told
+    {
+        get;
+        set
+        {
+            field = value;
+            Show();
+        }
+    } = [];
+
     protected override void OnCreated() =>
         WatchObjects(() => marks.Aggregate(FromSecondDay.HasCome ? 1 : 0, (set, mark) => set << 1 | (mark.ActiveInTree ? 1 : 0)), _ => Show());
 
     void Show()
     {
         int free = FromSecondDay.HasCome ? InSight : Player.Mypage.IsNewcomer ? 0 : 1;     // a text already points at her first match
+        if (Told.Length > 0) free--;
         foreach (var mark in marks)
-            if (mark.ActiveInTree) mark.Rect.Scale = free-- > 0 ? Vector2.One : Vector2.Zero;
+            if (mark.ActiveInTree) mark.Rect.Scale = !Told.Contains(mark) && free-- > 0 ? Vector2.One : Vector2.Zero;
     }
 }

@@ -44,8 +44,8 @@ public sealed partial class GachaResultView : Component
             if (!some) sellButton.IsOn = false;
         });
         Watch(() => Player.Character.CanGetCharacter(Player.User.User?.characterCapacity ?? 0), room => rosterFull.Active = !room);
-        // Selling is offered only when the roster is full or when there are duplicates.
-        Watch(() => rosterFull.Active || scoutResult.RemainItems.Any(item => item.Model is Character { isNew: false }),
+        // Selling is offered only when the roster is full or when there are duplicates that may leave.
+        Watch(() => rosterFull.Active || scoutResult.RemainItems.Any(item => item is { Model: Character { isNew: false }, IsSelectable: true }),
             there => sellButton.Object.Active = there);
         shareResultButton.Message = () => resultArgument!.isAssortmentOrder ? Localize.I.Get("SocialShare.SingleScout")
             : Localize.I.Format("SocialShare.MultiScout", resultArgument.characters.Count);

@@ -20,7 +20,7 @@ public sealed record ScoutPromise(string Words, bool IsBetter)
             int level = before.LevelOf(card);
             if (level > 0 && girl.Evaluation.EvaluationScore > before.Girl.Evaluation.EvaluationScore && before.GainBy(girl) is null or > 0)
                 return new(WordsOfNow(girl) ?? Localize.I.Format("ScoutStrongerNow", before.Name), IsBetter: true);
-            if (level > 0) return new(Localize.I.Format("ScoutStronger", before.Name, Math.Max(level, girl.level + 1)), IsBetter: true);
+            if (level > 0) return new(before.WordsAt(Math.Max(level, girl.level + 1)), IsBetter: true);
             if (Master.Character.Get(Master.Awakening.GetUpperLimitAwakeningCharacterId(card.id)) is { } awakened
                 && before.IsPassedBy(awakened, awakened.GetMaxLevel(false)))
                 return new(Localize.I.Format("ScoutStrongerAwakened", before.Name), IsBetter: true);

@@ -31,6 +31,9 @@ public sealed class ScoutGachaResultAnimation : PlayAudio
     [Layout] readonly Text[] valueLabels = [], values = [];
     [Layout] readonly RankMark[] ranks = [];
 
+    /// Shown for a card that the player already has.
+    [Layout] readonly SceneObject[] knownIcons = [];
+
     /// The percentage of UR cards that first look like a lower rarity.
     public int FakeProbability { get; set; } = 25;
 
@@ -79,7 +82,10 @@ public sealed class ScoutGachaResultAnimation : PlayAudio
         position.Position = master.MarkedPosition;
         positionName.Value = Position.GetPositionName(position.Position);
         newIcon.Active = character.isNew;
-        level.Value = Localize.I.Format("ScoutLevel", character.Level, Math.Max(character.Level, master.GetMaxLevel(false)));
+        foreach (var icon in knownIcons) icon.Active = !character.isNew;
+        level.Value = !character.isNew && SingleGachaResult.CardToMerge(character) != null
+            ? Localize.I.Format("ScoutCopyUse", character.ProfileMaster?.firstName)
+            : Localize.I.Format("ScoutLevel", character.Level, Math.Max(character.Level, master.GetMaxLevel(false)));
         characterName.Value = honorName.Value = character.ProfileMaster?.FullName ?? "";
         characterSubName.Value = honorTitle.Value = master.asKnownAs;
         light.Fill = LightOf(character.Rarity);

@@ -13,6 +13,7 @@ public sealed class GiftSelectListView : Component
     [Layout] readonly Image place = null!;
     [Layout] readonly MemberCard card = null!;
     [Layout] readonly Text nameText = null!, asKnownAsText = null!, descriptionText = null!, debutText = null!, strengthsText = null!;
+    [Layout] readonly AbilityRow abilities = null!, abilitiesOfOther = null!;
     [Layout] readonly GiftSelectResultView giftSelectResultView = null!;
 
     /// The list of all candidates.
@@ -36,8 +37,18 @@ public sealed class GiftSelectListView : Component
         card.Show(character);
         asKnownAsText.Value = character.asKnownAs;
         strengthsText.Value = Localize.I.Get($"GiftStrength{character.characterProfileId}");
-        debutText.Value = Localize.I.Get($"GiftDebut{character.characterProfileId}");
         if (character.GetCharacterProfile() is { } girl) (nameText.Value, descriptionText.Value) = (girl.FullName, girl.description);
+        abilities.Show(character.CreateCharacter(SharedConstants.I.tutorial.newcomerLevel));
+        ShowDebut((Position.Index)character.thumbnailPrimaryPosition);
+    }
+
+    /// Compares her with the girl whose position she takes.
+    void ShowDebut(Position.Index place)
+    {
+        var other = Player.Team.GetTeamCharacters().Find(cell => cell.Position == place)?.Character;
+        abilitiesOfOther.Object.Active = other != null;
+        if (other != null) abilitiesOfOther.Show(other);
+        debutText.Value = Localize.I.Format("GiftDebut", Position.GetPositionName(place).ToLowerInvariant(), other?.ProfileMaster?.firstName);
     }
 
     public void Close() => Object.Active = false;
@@ -55,7 +66,7 @@ public sealed class GiftSelectListView : Component
     void ShowResult()
     {
         giftSelectResultView.Object.Active = true;
-        giftSelectResultView.SetCharacter(characterMaster!);
+        giftSelectResultView.SetCharacter(characterMaster!, debutText.Value);
         Close();
         giftSelectListView.Active = false;
     }

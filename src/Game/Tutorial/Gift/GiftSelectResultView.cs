@@ -13,11 +13,12 @@ public sealed class GiftSelectResultView : Component
 
     protected override void OnCreated() => welcomeButton.OnOneClick(() => TutorialScene.ChangeScene(new(TutorialProgress.CharacterGiftDone)));
 
-    public void SetCharacter(Model.Master.Character character)
+    /// <param name="debut">Where she plays in the next match.</param>
+    public void SetCharacter(Model.Master.Character character, string debut)
     {
         figure.Shot = Match.Bearing.Glad(Match.Bearing.Greeting(figure.Shot, character), character);
         card.Show(character);
         (characterName.Value, characterAsKnownAs.Value) = (character.GetCharacterProfile()?.FullName ?? "", character.asKnownAs);
-        nextMatchText.Value = Localize.I.Get($"GiftDebut{character.characterProfileId}");
+        nextMatchText.Value = debut;
     }
 }

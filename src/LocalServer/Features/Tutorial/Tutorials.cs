@@ -44,7 +44,7 @@ sealed class Tutorials : Feature
         // She appears on the home screen, and plays in the next match.
         ulong id = c.Save.Cards.All.Last(card => card.characterId == characterId).id;
         var girl = c.Save.Cards[id];
-        girl.AddExperience(girl.GetTotalExpLevelAt(Taught.PlanOf(c).newcomerLevel));
+        girl.AddExperience(girl.GetTotalExpLevelAt(c.Constants.tutorial.newcomerLevel));
         c.Save.Mypage.playerHomeCharacterId = id;
         var team = c.Save.Team.Characters;
         int place = team.Max(cell => cell.battingOrder) + 1;

@@ -57,14 +57,14 @@ public sealed record Substitution(Character Coming, Character? Leaving, Characte
         return missing <= 0 ? "" : Localize.I.Format("LineUpStartsFrom", missing, Position.GetPositionName(position).ToLowerInvariant());
     }
 
-    /// A single girl from that line-up who brings most of the gain, or else the whole line-up, unless it breaks a promise.
+    /// A single girl from that line-up who brings most of the gain, or else the whole line-up. The player has just been told who
+    /// plays where in a newcomer's first match, so nobody leaves her position for it.
     public static LineUpProposal? InsteadOf(LineUpProposal best)
     {
         var way = best.Cells.FindAll(cell => cell is { IsStartingMember: true, Character: not null }).Select(cell => For(cell.Character!))
             .MaxBy(way => way?.Gain);
-        return way?.Gain >= best.Gain * MostOfIt
-            || Debutante.Now is { } girl && !best.Cells.Exists(cell => cell.id == girl.id && cell.IsStartingMember)
-            ? way : best;
+        if (Debutante.Now != null) return way?.Cells.CountAtHome() >= Player.Team.GetTeamCharacters().CountAtHome() ? way : null;
+        return way?.Gain >= best.Gain * MostOfIt ? way : best;
     }
 
     /// How she can play with few changes. Null when the team doesn't get stronger. A girl who was just promised a place keeps it.

@@ -29,11 +29,11 @@ public sealed class LevelupViewMode : BaseViewMode
         Context.trainingScene.Run(Guide());
     }
 
-    // After an awakening, its result still covers the screen.
+    // After an awakening, its result still covers the screen. A player who comes with a card for her wants to use it first.
     IEnumerator Guide()
     {
         while (DialogManager.FrontDialog != null) yield return null;
-        if (CharacterTrainingScene.HasNewTabs && !Context.selectedCharacter.IsMaxLevel()) Explain();
+        if (CharacterTrainingScene.HasNewTabs && !Context.selectedCharacter.IsMaxLevel() && Context.stuffCharacterIds.Count == 0) Explain();
         else ShowWayToUR();
     }
 
@@ -79,7 +79,7 @@ public sealed class LevelupViewMode : BaseViewMode
         TutorialCommentaryDialog.OpenAsObservable(
         [
             CommentaryData.Parts(scene.TabOf(CharacterTrainingScene.ViewModeTab.Skill), scene.TabOf(CharacterTrainingScene.ViewModeTab.SkillAcquisition)),
-            CommentaryData.Words("characterTraining", position: CommentaryPosition.Corner),
+            CommentaryData.Words("characterTraining", position: CommentaryPosition.Right) with { Readable = [Context.commonTargetCharacterInformation] },
         ]).Subscribe(_ => ShowWayToUR());
         TutorialData.SetTipsDisplayed(TutorialTipsType.CharacterTrainingExplanation, true);
     }
