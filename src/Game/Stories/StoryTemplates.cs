@@ -70,7 +70,7 @@ public sealed partial class StoryTemplates : IContentSource
                 "evening" when isInside => """beams.active="true" air.active="false" girl.light="#FFE2CC" girl.sun="-12" """,
                 "night" when isInside => """air.active="false" place.color="#A6AEE0" girl.light="#E2E6FA" """,
                 "evening" => """rays.active="false" sun.active="true" air.kind="petals" girl.light="#FFE2CC" girl.sun="-12" """,
-                "night" => """rays.active="false" moon.active="true" air.kind="fireflies" place.color="#7C86C8" girl.light="#CED4F0" """,
+                "night" => """rays.active="false" air.kind="fireflies" place.color="#7C86C8" girl.light="#CED4F0" """,
                 _ => "",
             } + "/>";
     }

@@ -1,5 +1,6 @@
 using Quorvin.Match.Data;
 using Quorvin.Match.Data.Constants;
+using Quorvin.Match.Game.Sequence;
 using static Quorvin.Match.Data.Ballistic;
 using static Quorvin.Match.Data.TacticGroup;
 using Position = Quorvin.Model.Position.Index;
@@ -64,6 +65,15 @@ public class AtBatTests
         (atBat.DefensePlayer, atBat.Ballistic) = (fielder, new(new Model.MatchBallistic()) { Direction = direction, Angle = angle, Area = area });
         Assert.Equal("match_batting_result_" + name, atBat.GetResultAbbreviation());
         Assert.Equal(atBat.GetBallPositionFromDefensePlayerWhenHit(), atBat.GetBallPositionFromDefensePlayerWhenHit());
+    }
+
+    [Fact]
+    public void A_pitcher_does_not_celebrate_a_run_against_her()
+    {
+        var run = book.RivalPlay(how.fourball, 1, "123", runs: 1);
+        var face = new Reactions().Pick(run)!;
+        Assert.Equal("Stung", face.Scene);
+        Assert.Empty(face.People.Joys);
     }
 
     [Theory]

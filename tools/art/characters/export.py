@@ -214,6 +214,13 @@ def shorten(P):
     return P
 
 
+def long_braid(P):
+    """a short one looks like a glove"""
+    y = P[:, 1]
+    P[:, 1] = np.where(y > 112, 112 + (y - 112) * 0.8, y)
+    return P
+
+
 def narrow_hair(P):
     """long hair is narrower on small figures"""
     x = P[:, 0]
@@ -243,7 +250,7 @@ FINE = 0.84  # factor for the lines of large bodies
 def on_small(kind='', name=''):
     bend = shorten
     if kind == 'back':
-        bend = narrow_hair
+        bend = long_braid if style(name) == 'back-08' else narrow_hair
     if name in ('cap', 'helmet', 'mask', 'workcap'):
         bend = low_cap
     lines = {'eyes': 1, 'brows': 1.2, 'mouth': 1.35}.get(kind, 1.25)  # small heads need stronger lines

@@ -8,7 +8,7 @@ using Inning = Quorvin.Match.Data.Inning;
 
 /// Picks the girl whose face is shown after a play: the one who made it, or the one who suffers from it. The same kind of
 /// reaction never comes twice in a row, except for plays that turn the match and runs of the rivals.
-sealed class Reactions
+public sealed class Reactions
 {
     const float AfterPlay = 0.86f;
     const int BetweenEnds = 3;
@@ -83,8 +83,11 @@ sealed class Reactions
         Reaction OfField(string scene, PlayerBase? girl, float begins) => Of(scene, girl, !atBat.IsPlayerTurn, begins, Feelings.JoysAfter(atBat));
 
         // The scene treats its main girl as a batter, and lets her team cheer with her.
-        Reaction Of(string scene, PlayerBase? girl, bool isOurs, float begins, params string[] joys) =>
-            new(scene, new(scene is "Proud" or "OnBase", isOurs, girl, null, null, atBat.Pitcher) { Joys = joys }, begins);
+        Reaction Of(string scene, PlayerBase? girl, bool isOurs, float begins, params string[] joys)
+        {
+            bool isGlad = scene is "Proud" or "OnBase";
+            return new(scene, new(isGlad, isOurs, girl, null, null, atBat.Pitcher) { Joys = isGlad ? joys : [] }, begins);
+        }
     }
 
     /// The first runner who has scored.
