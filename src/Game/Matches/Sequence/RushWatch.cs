@@ -70,7 +70,7 @@ sealed class RushWatch(Sequence sequence, StopPace pace)
     public void SeePlay()
     {
         if (!isShown) return;
-        missed.See();
+        missed.See(isPassing: Speed.IsSeeking || Speed.IsRushing);
         if (!isTurnOfRivals) Forget();
         isTurnOfRivals = false;
     }
