@@ -260,8 +260,11 @@ public sealed class RunToTheEndTests : OrdersOnScreen
     }
 
     /// A run that was shown is told as well if the match has gone on after it.
-    [Fact]
-    public void No_run_that_has_passed_goes_untold()
+    /// <param name="isHasty">Also skips the plays that are shown on the way.</param>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void No_run_that_has_passed_goes_untold(bool isHasty)
     {
         int told = 0;
         for (int seed = 1; seed <= Matches(3); seed++)
@@ -275,7 +278,11 @@ public sealed class RunToTheEndTests : OrdersOnScreen
                 var now = (Context.AtBat.AfterGameSituation.playerScore, Context.AtBat.AfterGameSituation.rivalScore);
                 int plays = match.innings.Sum(half => half.atBats.Count);
                 if (now != score) (scoredAt, isTold, isMissed) = (plays, false, isMissed || Speed.IsRushing);
-                else if (!Speed.IsRushing && Context.Sequence!.IsAtBatDecided) isMissed = false;      // a play that is shown
+                else if (!Speed.IsRushing && Context.Sequence!.IsAtBatDecided)      // a play that is shown
+                {
+                    isMissed = isHasty && plays == scoredAt;
+                    if (isHasty && !Speed.IsStop) Speed.Skip();
+                }
                 score = now;
                 if (!isTold && Game.Sequence.Sequence.Instance!.CutInParent.AllInChildren<Text>()
                     .Exists(text => text.Value.Contains(Game.Sequence.HalfResult.ScoreOf(Context.AtBat.AfterGameSituation), StringComparison.Ordinal)))
