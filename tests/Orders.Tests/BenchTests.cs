@@ -123,6 +123,20 @@ public sealed class BenchTests : OrdersOnScreen
         Assert.Equal(words, new EnergyFlow(leftNow, inningNow, spentNow, repaidNow).WordsSince(new(left, inning, spent, IsTop: hasTurned), each: 4));
     }
 
+    /// The player reads the cards first.
+    [Fact]
+    public void Why_energy_came_back_stands_there_until_the_match_goes_on()
+    {
+        Stop();
+        var energy = NeoMatchGadgetController.Get<NeoOperationCostDisplay>().First();
+        Context.LogicCore.Simulator!.PlayerTeam().Table["repaid"] = Context.LogicCore.Simulator.PlayerTeam().repaid + 3;
+        energy.OnStop();
+        host.Seconds(10);
+        Assert.Equal(Localize.I.Format("MatchBenchEnergyRepaid", 3), Text("newsWords", energy.Object));
+        energy.OnStop();
+        Assert.NotEqual(Localize.I.Format("MatchBenchEnergyRepaid", 3), Text("newsWords", energy.Object));
+    }
+
     /// Until the next batter, her control is better by a rank or two, which would otherwise be a mystery.
     [Fact]
     public void Her_card_says_that_a_scratched_nose_has_raised_her_rank()

@@ -259,32 +259,42 @@ public sealed class RunToTheEndTests : OrdersOnScreen
         Assert.Equal((lead, 0), (match.playerScore, match.rivalScore));
     }
 
-    [Fact]
-    public void No_run_that_has_passed_unseen_goes_untold()
+    /// A run that was shown is told as well if the match has gone on after it.
+    /// <param name="isHasty">Also skips the plays that are shown on the way.</param>
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void No_run_that_has_passed_goes_untold(bool isHasty)
     {
         int told = 0;
         for (int seed = 1; seed <= Matches(3); seed++)
         {
-            Open(seed, SimpleStopTiming.AtPinchOrChance, SecondSpeed);
+            var match = Open(seed, SimpleStopTiming.AtPinchOrChance, SecondSpeed);
             host.Seconds(1);
             Speed.Skip();
-            var (score, isMissed, waited) = ((0, 0), false, 0);
+            var (score, scoredAt, isTold, isMissed, waited) = ((0, 0), 0, true, false, 0);
             PlayOn(() =>
             {
                 var now = (Context.AtBat.AfterGameSituation.playerScore, Context.AtBat.AfterGameSituation.rivalScore);
-                if (now != score) isMissed |= Speed.IsRushing;
-                else if (!Speed.IsRushing && Context.Sequence!.IsAtBatDecided) isMissed = false;      // a play of our own that is shown
+                int plays = match.innings.Sum(half => half.atBats.Count);
+                if (now != score) (scoredAt, isTold, isMissed) = (plays, false, isMissed || Speed.IsRushing);
+                else if (!Speed.IsRushing && Context.Sequence!.IsAtBatDecided)      // a play that is shown
+                {
+                    isMissed = isHasty && plays == scoredAt;
+                    if (isHasty && !Speed.IsStop) Speed.Skip();
+                }
                 score = now;
-                if (isMissed && Game.Sequence.Sequence.Instance!.CutInParent.AllInChildren<Text>()
+                if (!isTold && Game.Sequence.Sequence.Instance!.CutInParent.AllInChildren<Text>()
                     .Exists(text => text.Value.Contains(Game.Sequence.HalfResult.ScoreOf(Context.AtBat.AfterGameSituation), StringComparison.Ordinal)))
                 {
-                    isMissed = false;
+                    isTold = true;
                     told++;
                 }
                 waited = Speed.IsWaiting ? waited + 1 : 0;
                 if (waited > 5)
                 {
-                    Assert.False(isMissed, $"Seed {seed}, inning {Context.AtBat.InningNumber}, {score}");
+                    Assert.True(isTold || !isMissed && plays == scoredAt, $"Seed {seed}, inning {Context.AtBat.InningNumber}, {score}");
+                    (isTold, isMissed) = (true, false);
                     LetPlayAndSkip();
                 }
                 return Core.IsGameSet();

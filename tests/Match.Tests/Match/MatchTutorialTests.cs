@@ -63,10 +63,15 @@ public sealed class MatchTutorialTests : MatchOnScreen, IContentSource, IDisposa
         host.World.Input.Lift();
     }
 
-    [Fact]
-    public void Nobody_asks_for_an_order_that_she_cannot_give()
+    /// She knows none, or has no energy for one that helps.
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void Nobody_asks_for_an_order_that_she_cannot_give(bool isTired)
     {
+        if (isTired) playbook = AllOrders;
         Begin("matchPartAInning8_1");
+        if (isTired) Context.LogicCore.Simulator!.PlayerTeam().Table["cost"] = 0;
         Assert.Empty(ReadAll());
     }
 
@@ -154,7 +159,7 @@ public sealed class MatchTutorialTests : MatchOnScreen, IContentSource, IDisposa
     [Fact]
     public void A_click_on_a_card_gives_its_order_while_the_announcer_speaks()
     {
-        playbook = [23101, 23201, 24401];
+        playbook = AllOrders;
         Begin("matchPartAInning8_1");
         int order = 0;
         Answer(() =>

@@ -141,6 +141,7 @@ public sealed class OrderTallyTests
     [InlineData(false, "strikeout", 1, "0 0 0", true, "PaidOff")]
     [InlineData(false, "strikeout", 1, "0 1 0", false, "WorkedLost")]
     [InlineData(false, "hit", 1, "0 0 0", true, "Held")]
+    [InlineData(false, "hit", 1, "0 0 0", true, "Held", 49)]          // against the odds
     [InlineData(false, "hit", 2, "0 1 0", true, "Few")]
     [InlineData(false, "hit", 1, "0 1 0", false, "InVain")]
     public void An_order_pays_off_if_its_play_and_the_chance_on_its_card_come_out_well(bool isOwn, string first, int aim, string runs,
@@ -161,8 +162,9 @@ public sealed class OrderTallyTests
         Assert.Equal((hasComeTrue, verdict == "PaidOff"), (call.HasComeTrue, call.HasPaidOff));
         Assert.Equal(Localize.I.Format($"MatchResultOrders{verdict}", each.Sum()), call.Verdict);
         bool isClear = aim > 0 && hasComeTrue == (each.Sum() > 0 == isOwn);       // next to "1 run!", a failed chance of two runs isn't mentioned
-        Assert.Equal(isClear ? Localize.I.Format(!hasComeTrue ? "MatchHalfChanceMissed" : isOwn ? "MatchHalfChanceTrue" : "MatchHalfChanceHeld", chance,
-            call.Promise!.Value.Aim.Hope) : "", tally.EchoAfter(new(now.InningNumber, now.TopFlag, isPlayer: isOwn)));
+        string outcome = !hasComeTrue ? "Missed" : chance < 50 ? isOwn ? "True" : "Held" : isOwn ? "Taken" : "Kept";
+        Assert.Equal(isClear ? Localize.I.Format($"MatchHalfChance{outcome}", chance, call.Promise!.Value.Aim.Hope) : "",
+            tally.EchoAfter(new(now.InningNumber, now.TopFlag, isPlayer: isOwn)));
         Assert.Equal(wasGolden ? Localize.I.Format("MatchResultOrders", 1) : Localize.I.Get("MatchResultOrdersTitle"), tally.Words);
 
         AtBatSnapShot Play(int result, int scored, int outs) =>

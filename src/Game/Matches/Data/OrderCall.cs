@@ -7,6 +7,9 @@ namespace Quorvin.Match.Data;
 /// chance on its card came true.
 public sealed class OrderCall(Tactic order, IUsableAtBat now)
 {
+    // In percent.
+    const int EvenChance = 50;
+
     readonly ulong batter = now.Batter.memberId;
     readonly int runsBefore = now.AfterGameSituation.OffenceScore;
     int runs;
@@ -54,10 +57,13 @@ public sealed class OrderCall(Tactic order, IUsableAtBat now)
 
     /// Whether the chance on the card has come true, told at the end of the half, since the chance was about the whole half.
     /// Empty if the chance was about this batter alone, or if the order never came into play. Also empty if the runs of the half
-    /// would seem to contradict it, because some of them came before the order or the chance was about several runs.
+    /// would seem to contradict it, because some of them came before the order or the chance was about several runs. A success
+    /// against the odds names the chance; otherwise that would sound like a report.
     public string Echo => !IsChange && !WasSpared && Promise is { Aim: { IsReach: false, IsAnother: false } aim, After: var chance }
         && HasComeTrue is { } hasCome && hasCome == (runs > 0 == IsOwnTurn)
-        ? Localize.I.Format(!hasCome ? "MatchHalfChanceMissed" : IsOwnTurn ? "MatchHalfChanceTrue" : "MatchHalfChanceHeld", chance, aim.Hope) : "";
+        ? Localize.I.Format(!hasCome ? "MatchHalfChanceMissed"
+            : chance < EvenChance ? IsOwnTurn ? "MatchHalfChanceTrue" : "MatchHalfChanceHeld"
+            : IsOwnTurn ? "MatchHalfChanceTaken" : "MatchHalfChanceKept", chance, aim.Hope) : "";
 
     /// The chance on the card if the order's play is over, but the half may still make the chance come true.
     public int? OpenChance => !IsChange && !WasSpared && Play != null && HasComeTrue == null ? Promise?.After : null;

@@ -10,7 +10,7 @@ public static class Debut
     public static string? Of(Game match, bool isHers)
     {
         if (Debutante.Now is not { } girl || match.Record.Records.Find(record => record.TeamCharacter!.id == girl.id) is not { } day) return null;
-        string name = girl.Character?.ProfileMaster?.firstName ?? "";
+        string name = girl.Character?.ProfileMaster?.lastName ?? "";
         return isHers ? Localize.I.Get("MatchResultDebutOwn")
             : BestHomeRun(match, girl) is { } homeRun ? Localize.I.Format("MatchResultDebutHomeRun", name, Deed.HitOf(homeRun))
             : day.Outs > 0 ? Localize.I.Format("MatchResultDebutMound", name, day.InningsInWords, day.RunsAllowed)

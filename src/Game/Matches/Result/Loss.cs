@@ -157,12 +157,12 @@ public sealed record Loss
     {
         Cause.TiredArm => Localize.I.Format("MatchResultLostTired", TiredSince),
         Cause.Errors => IsFumblerMisplaced
-            ? Localize.I.Format("MatchResultLostMisplaced", Fumbler!.ProfileMaster?.firstName,
+            ? Localize.I.Format("MatchResultLostMisplaced", Fumbler!.ProfileMaster?.lastName,
                 Position.GetPositionName(Given.Fumbler.Place).ToLowerInvariant(), Given.OnErrors)
             : Localize.I.Format("MatchResultLostErrors", Given.OnErrors),
         Cause.Walks => Localize.I.Format("MatchResultLostWalks", Given.OnWalks),
         Cause.WeakArms => Localize.I.Format("MatchResultLostWeakArms", HitsAllowed),
-        Cause.WeakBat => Localize.I.Format("MatchResultLostWeakBat", WeakBat!.Value.Girl.ProfileMaster?.firstName, WeakBat.Value.Order),
+        Cause.WeakBat => Localize.I.Format("MatchResultLostWeakBat", WeakBat!.Value.Girl.ProfileMaster?.lastName, WeakBat.Value.Order),
         _ => IsByStrength || Turn == null ? Shortfall : Turn.Words,
     };
 

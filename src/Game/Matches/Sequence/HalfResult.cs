@@ -24,7 +24,7 @@ public static class HalfResult
     }
 
     /// Sums up the plays that weren't shown: their runs, and the deciding play. Null without runs.
-    /// <param name="seen">Plays among them that were shown. Their runs count, but they aren't named again.</param>
+    /// <param name="seen">Plays among them that the player has just seen. Their runs count, but they aren't named again.</param>
     public static Notice? Of(IReadOnlyList<(Inning Half, IUsableAtBat Play)> unseen, IReadOnlySet<IUsableAtBat>? seen = null)
     {
         var scored = unseen.Where(one => one.Play.IsOffenceScored()).ToArray();

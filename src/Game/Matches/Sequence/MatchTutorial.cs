@@ -102,10 +102,11 @@ public static class MatchTutorial
         Context.GameData!.OrderTally.Add(new(Master.Tactic.First(order => order.groupId == TacticGroup.ScratchNose), Context.AtBat));
     }
 
-    /// The match stays stopped until the player gives an order, or goes on to save energy.
+    /// The match stays stopped until the player gives an order, or goes on to save energy. If she can't pay for one that helps, she
+    /// isn't asked, and the match has already told her so.
     static IEnumerator Ask(string words)
     {
-        if (!OrderMenu.ForAll().HasChoice) yield break;
+        if (!OrderMenu.ForAll().IsWorthAStop) yield break;
         yield return StopForCards();
         yield return Explain([Panel?.TutorialItems], words, readable: [.. Board]);
     }

@@ -7,16 +7,18 @@ sealed class MissedPlays
 {
     int known;
 
-    /// Plays that were shown while earlier ones still have to be summed up.
+    /// Plays that were shown while earlier ones still have to be summed up, or while the player was skipping.
     readonly HashSet<IUsableAtBat> seen = [];
 
     static (Inning Half, IUsableAtBat Play)[] All => [.. Context.GameData!.innings.SelectMany(half => half.atBats.Select(play => (half, play)))];
 
     /// Called when the last play was shown.
-    public void See()
+    /// <param name="isPassing">The player is skipping. Once further plays have passed, she needs to be told how the score has
+    /// changed.</param>
+    public void See(bool isPassing)
     {
         var plays = All;
-        if (known == plays.Length - 1) known++;
+        if (known == plays.Length - 1 && !isPassing) known++;
         else if (plays.Length > known) seen.Add(plays[^1].Play);
     }
 
@@ -27,8 +29,11 @@ sealed class MissedPlays
         var plays = All;
         var missed = plays[Math.Min(known, plays.Length)..];
         known = plays.Length;
-        if (!onlyNews) return HalfResult.Of(missed, seen) ?? OfEscape(missed) ?? OfOwnRunner(missed);
-        return missed.Any(one => one.Play.IsTurn() || one.Half.IsPlayerTurn && one.Play.IsHomeRun()) ? HalfResult.Of(missed, seen) : null;
+        var unseen = Array.FindAll(missed, one => !seen.Contains(one.Play));
+        if (unseen.Length == 0) return null;
+        if (onlyNews && !unseen.Any(one => one.Play.IsTurn() || one.Half.IsPlayerTurn && one.Play.IsHomeRun())) return null;
+        var fresh = missed.Reverse().Select(one => one.Play).TakeWhile(seen.Contains).ToHashSet();
+        return HalfResult.Of(missed, fresh) ?? (onlyNews ? null : OfEscape(unseen) ?? OfOwnRunner(unseen));
     }
 
     /// The rivals had full bases, but haven't scored.

@@ -28,7 +28,7 @@ public sealed class PitchCount
     }
 
     /// Sets the count at the end of the at-bat. It never goes back for the same batter.
-    /// <param name="bunts">Nobody would bunt with two strikes.</param>
+    /// <param name="bunts">She bunts at once, because nobody would with two strikes or three balls.</param>
     /// <param name="most">How many pitches can be shown before the last one. Only a walk or a strikeout may need more.</param>
     public void Decide(IUsableAtBat atBat, bool bunts, int most)
     {
@@ -36,7 +36,8 @@ public sealed class PitchCount
         if (Sequence.BatterStays(atBat)) return; // her chances assume a fresh count
         var before = (Balls, Strikes);
         if (atBat.IsStrikeOut()) Strikes = MatchCommon.StrikeCountMax - 1;
-        Balls = atBat.IsWalk() ? MatchCommon.BallCountMax - 1 : Draw(Balls, MatchCommon.BallCountMax);
+        if (atBat.IsWalk()) Balls = MatchCommon.BallCountMax - 1;
+        else if (!bunts) Balls = Draw(Balls, MatchCommon.BallCountMax);
         if (!bunts && !atBat.IsStrikeOut()) Strikes = Draw(Strikes, MatchCommon.StrikeCountMax);
         if (IsWalkOrdered) (Strikes, IsWalkOrdered) = (before.Strikes, false);
         Earlier = [.. PitchesBetween(before, (Balls, Strikes))];

@@ -27,7 +27,7 @@ sealed class RushWatch(Sequence sequence, StopPace pace)
     /// The last play was too fast to follow.
     bool isOnTheWay;
 
-    /// A play counts as shown even if the player moves on during the celebration.
+    /// The last play was shown, even if the player has skipped the rest of it.
     bool isShown = true;
 
     /// This play by the rivals was shown, and the run stops after it at the next chance to respond.
@@ -66,11 +66,11 @@ sealed class RushWatch(Sequence sequence, StopPace pace)
             || play is { IsPlayerTurn: true, BeforeGameSituation: { } before } && play.IsHomeRun()
                 && (Speed.IsSeeking || new MatchMoment(before, sequence.HalfInningIndex).Certainty < Safe);
 
-    /// Plays that were shown don't have to be summed up.
+    /// Plays that the player has watched to the end don't have to be summed up.
     public void SeePlay()
     {
         if (!isShown) return;
-        missed.See();
+        if (!Speed.IsRushing) missed.See(isPassing: Speed.IsSeeking);
         if (!isTurnOfRivals) Forget();
         isTurnOfRivals = false;
     }

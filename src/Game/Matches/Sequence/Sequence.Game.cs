@@ -335,7 +335,7 @@ public sealed partial class Sequence
         while (stops.IsInviting && !(invitation ??= Pause(SeesInvitation)).Done) yield return null;
         if (DramaViewEnable || OperatePickOffThrow || stops.IsCalled) yield break;
         Show(() => Context.Displays.Announcer?.SayAtBatComment(Context.AtBat, isIntroduced: face != null));
-        Data.Count.Begin(Speed.Shortens || MatchTutorial.IsOpening, isAnnounced: face != null);
+        Data.Count.Begin(Speed.Shortens || MatchTutorial.IsOpening || MatchTutorial.IsToBeSeen, isAnnounced: face != null);
         yield return pitches.Show(FirstPitches, swings: !IsBunt());
     }
 

@@ -10,6 +10,9 @@ public readonly record struct EnergyFlow(int Left, int Inning, int SpentByPlayer
     /// The energy is completely filled before the ninth inning, and before each one after it.
     public bool IsFilledSince(EnergyFlow before) => MatchCommon.IsDecidingInning(Inning) && before.Inning < Inning;
 
+    /// Energy came back from an order of the same half. In another half, nobody remembers which order it was.
+    public bool IsRepaidSince(EnergyFlow before) => Repaid > before.Repaid && (Inning, IsTop) == (before.Inning, before.IsTop);
+
     /// Explains a change that doesn't come from the player's own orders, for example "Each inning: +4". Empty if there is none.
     /// When the ninth inning fills the energy, only that is mentioned.
     public string WordsSince(EnergyFlow before, int each)
@@ -18,8 +21,7 @@ public readonly record struct EnergyFlow(int Left, int Inning, int SpentByPlayer
         string income = Inning == before.Inning || Inning == MatchCommon.InningMax - 1 || gained <= 0 ? ""
             : IsFilledSince(before) ? Localize.I.Get("MatchBenchEnergyFilled") : IncomeOf(each);
         string use = spent > 0 ? Localize.I.Format("MatchBenchEnergyPlayers", spent) : "";
-        // In another half, nobody remembers which order it was.
-        string repaid = back > 0 && (Inning, IsTop) == (before.Inning, before.IsTop) ? Localize.I.Format("MatchBenchEnergyRepaid", back) : "";
+        string repaid = IsRepaidSince(before) ? Localize.I.Format("MatchBenchEnergyRepaid", back) : "";
         // This text ends with an exclamation mark, so it has to come last.
         string[] news = IsFilledSince(before) && income != "" ? [use, income] : [income, repaid, use];
         return Localize.I.List(news.Where(words => words != ""));

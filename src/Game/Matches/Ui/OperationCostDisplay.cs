@@ -111,7 +111,8 @@ public class OperationCostDisplay : Component
             full?.Active = true;
             AudioManager.I.PlaySe(Sound.LevelUp);
         }
-        else After(GainTime, () =>
+        // Nothing else tells why an order cost nothing, so this stays until the player has read the cards.
+        else if (!EnergyFlow.Now.IsRepaidSince(before)) After(GainTime, () =>
         {
             sources = null;
             if (!Object.ActiveInTree) return;
