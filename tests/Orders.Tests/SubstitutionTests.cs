@@ -325,6 +325,55 @@ public sealed class SubstitutionTests : OrdersOnScreen
         }
     }
 
+    /// The relievers are hardly better, so the advice depends on how tired the pitcher is.
+    [Theory]
+    [InlineData(21)]
+    [InlineData(23)]
+    [InlineData(38)]
+    public void The_advice_about_a_tired_pitcher_changes_once_at_most(int seed)
+    {
+        var pitchers = PlayBall(seed, SimpleStopTiming.AtPinchOrChance).stopSetting.Pitchers;
+        Core.AskAboutRelief(isAsked: true);
+        foreach (var reliever in Core.Simulator!.PlayerTeam().order.position.benches.Where(member => member.isPitcher))
+            reliever.Table["control"] = reliever.Table["control"].Number * 0.75;
+        List<bool> advice = [];
+        while (!Core.IsGameSet())
+        {
+            Core.CurrentInning().BeforeAtBat();
+            AtBatFromSimulator.ClearCache(keepBefore: true);
+            if (!Core.Simulator.IsPlayerTurn() && OrderOffer.IsPitcherTired && PitcherWatch.Relief is { } relief)
+            {
+                if (advice is [] || advice[^1] != pitchers.IsBest) advice.Add(pitchers.IsBest);
+                if (pitchers.Look() != null) Assert.True(new OrderOffer(relief, new()).Brings!.Main.Gain >= OrderOffer.Least);
+            }
+            AutoMatchSimulator.GenerateAtBat();
+            Core.FinishInning();
+        }
+        Assert.InRange(advice.Count, 1, 2);
+    }
+
+    [Theory]
+    [InlineData(5, true)]
+    [InlineData(1, false)]
+    public void A_pitcher_finishes_her_shutout_if_the_lead_is_clear(int lead, bool isClear)
+    {
+        const int HomeRun = 4, Strikeout = 7;
+        Plays = [.. Enumerable.Repeat(HomeRun, lead), .. Enumerable.Repeat(Strikeout, 54)];
+        var pitchers = PlayBall(AtBat, SimpleStopTiming.AtPinchOrChance).stopSetting.Pitchers;
+        Core.AskAboutRelief(isAsked: true);
+        while (Core.Simulator!.InningNumber() < 8 || Core.Simulator.IsPlayerTurn())
+        {
+            AutoMatchSimulator.GenerateAtBat();
+            Core.FinishInning();
+        }
+        var starter = Core.Simulator.PlayerTeam().order.Pitcher()!;
+        starter.Table["pitched"] = starter.Table["capacity"].Number;
+        Core.CurrentInning().BeforeAtBat();
+        AtBatFromSimulator.ClearCache(keepBefore: true);
+        Assert.Equal(isClear, RankReason.For(Context.AtBat.Pitcher) == Localize.I.Get("MatchBenchShutout"));
+        Assert.Equal(isClear, pitchers.Look() == null);
+    }
+
     /// The other candidate stays on the bench. Without an answer, the bench makes its own choice.
     [Theory]
     [InlineData(true)]

@@ -19,6 +19,7 @@ public sealed class DuelTimingTests
     [InlineData("4t", false, "2-4", 1, "123", "2t", false)]      // the rival already leads
     [InlineData("7t", false, "5-2", 2, "-2-", "", true)]         // late, and still no duel
     [InlineData("7t", false, "5-2", 2, "-2-", "3b", false)]
+    [InlineData("6t", false, "6-1", 0, "12-", "", false)]        // even a home run would leave a clear lead
     [InlineData("1t", true, "0-0", 2, "12-", "", false)]         // too early for such a small chance
     [InlineData("4t", true, "2-2", 2, "1--", "", false)]
     [InlineData("6t", true, "2-2", 2, "-2-", "6t", false)]       // this half has already had its duel

@@ -48,6 +48,7 @@ public sealed class DuelPace
         // In a tie-break there are always runners, so they don't make a moment special.
         if (MatchCommon.IsTieBreak(half.InningNumber) && now is { outCount: 0, baseSituation.IsFullBase: false }) return false;
         var moment = new MatchMoment(now, half.HalfIndex);
+        if (!moment.IsWithinSight) return false;
         if (half.InningNumber <= Opening) return moment.IsHuge;
         if (played.Count == 0)
             return (now.baseSituation.IsScoringArea || moment.IsInLastInning) && moment.Stakes >= Math.Max(Least, First - Each * half.HalfIndex);

@@ -149,6 +149,9 @@ public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runn
     /// A home run would at least tie the match.
     public bool IsWithinOneSwing => -Lead <= RunnerCount + 1;
 
+    /// A home run would at least bring the side at bat within one run.
+    public bool IsWithinSight => -Lead <= RunnerCount + 2;
+
     /// A grand slam could at least tie the match.
     public bool IsInReach => Math.Abs(Lead) <= MostInOneSwing;
 

@@ -16,8 +16,12 @@ public sealed class OrderOffer
     // In percent, for this inning alone. A change of pitchers that brings less isn't worth a stop.
     const int WorthAChange = 5;
 
-    // The change is also worth a stop if it saves at least one in this many of the runs still expected.
-    const int ClearPart = 3;
+    // The part of the runs still expected that a new pitcher has to save. Unlike the chance of this inning, it hardly depends on
+    // outs and runners, so the advice doesn't change with every batter. Once given, it only changes for a clear reason.
+    const double BetterPart = 0.16, StillBetterPart = 0.08, ClearPart = 0.25;
+
+    // In runs. Less than the first isn't mentioned on the card, and less than the second is lost when rounded.
+    const double WorthSaving = 0.5, Visible = 0.1;
 
     /// In percent. The match doesn't stop for an order that brings less.
     public const int Least = 3;
@@ -30,7 +34,7 @@ public sealed class OrderOffer
 
     readonly OrderOutlook? usual;
     readonly Lazy<OrderOutlook?> strong;
-    readonly Lazy<int> runsSaved;
+    readonly Lazy<(double Saved, double Part)> runs;        // until the end of the match
     readonly Lazy<double> lostWithPitcher;      // in percent of the chance to win
 
     readonly AtBatOutlook now;
@@ -43,7 +47,8 @@ public sealed class OrderOffer
         usual = now.Of(order.In(tidal: false), Coming);
         strong = new(() => now.Of(order.In(tidal: true)));
         lostWithPitcher = new(() => SubstitutionCandidates.NextInField is { } next ? (RunsAhead.InFieldWith(next) - RunsAhead.InField) * now.WorthOfRun : 0);
-        runsSaved = new(() => IsRelief && Coming != null ? RunsAhead.Now - RunsAhead.With(Order, Coming) : 0);
+        runs = new(() => IsRelief && Coming != null && RunsAhead.Now is > 0 and var before && before - RunsAhead.With(Order, Coming) is var saved
+            ? (saved, saved / before) : default);
     }
 
     public Tactics Order { get; }
@@ -86,26 +91,28 @@ public sealed class OrderOffer
 
     public static bool IsPitcherTired => Context.LogicCore.GetPitcherStaminaRate() * 100 < Tired;
 
-    bool IsForTiredPitcher => IsRelief && IsPitcherTired && IsWorthHerPlace;
+    bool IsForTiredPitcher => IsRelief && IsPitcherTired && IsWorthHerPlace && Brings!.Main.Gain >= Least;
 
     /// The new pitcher is enough of an improvement. In the first innings the difference has to be larger.
-    public bool IsWorthHerPlace => OrderMenu.IsTimeForChanges ? IsBetterOnMound : IsClearlyBetterOnMound;
+    public bool IsWorthHerPlace => !PitcherWatch.MayFinishShutout && (OrderMenu.IsTimeForChanges ? IsBetterOnMound : IsClearlyBetterOnMound);
 
-    /// She is better for this inning or until the end of the match, and not worse for either. One or two percent aren't enough,
-    /// because the old pitcher can't come back.
-    public bool IsBetterOnMound => Coming != null && Brings is { Main.Gain: >= 0 and var gain } && (gain >= Least ? runsSaved.Value >= 0 : SavesRuns);
+    /// She would clearly allow fewer runs until the end of the match, and isn't worse for this inning.
+    public bool IsBetterOnMound => Brings is { Main.Gain: >= 0 } && runs.Value.Part >= LeastPart;
+
+    static double LeastPart => Context.GameData!.stopSetting.Pitchers.IsToLeave switch { true => StillBetterPart, false => ClearPart, null => BetterPart };
 
     /// It makes no noticeable difference which of them pitches.
-    public bool IsAlikeOnMound => Brings is { Main.Gain: > -Least and < Least } && runsSaved.Value == 0;
+    public bool IsAlikeOnMound => Brings is { Main.Gain: > -Least and < Least } && Math.Abs(runs.Value.Part) < LeastPart;
 
     /// The chance on her card agrees with the advice, which also considers the runs until the end of the match.
-    public bool ShowsWorthOnMound => Brings is { Main.Gain: var gain } && (IsBetterOnMound ? gain >= Least : gain <= 0 || IsAlikeOnMound);
+    public bool ShowsWorthOnMound => Brings is { Main.Gain: var gain }
+        && (IsBetterOnMound ? gain >= Least || runs.Value.Saved < Visible : gain <= 0 || IsAlikeOnMound);
 
-    /// She would allow fewer runs until the end of the match, after rounding.
-    public bool SavesRuns => runsSaved.Value > 0;
+    /// She would also help in the next innings.
+    public bool SavesRuns => runs.Value.Saved >= WorthSaving;
 
     /// The change is worth a stop of the match.
-    public bool IsClearlyBetterOnMound => IsBetterOnMound && (SavesRuns && runsSaved.Value * ClearPart >= RunsAhead.Now || Brings!.Main.Gain >= WorthAChange);
+    public bool IsClearlyBetterOnMound => IsBetterOnMound && (SavesRuns && runs.Value.Part >= ClearPart || Brings!.Main.Gain >= WorthAChange);
 
     /// The reason for a change of pitchers. Empty if nobody would do better.
     public string ReasonOnMound => IsWorthHerPlace && Coming?.PlayerCharacter?.ProfileMaster is { lastName: var name }

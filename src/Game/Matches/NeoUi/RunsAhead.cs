@@ -11,10 +11,10 @@ public static class RunsAhead
 
     static readonly MatchMoment NewInning = new(0, 0, 0, 0);
 
-    public static int Now => Of(Context.LogicCore.CurrentInning().atBatInfo);
+    public static double Now => Of(Context.LogicCore.CurrentInning().atBatInfo);
 
     /// The same with a pitcher from the bench.
-    public static int With(Tactics relief, PlayerBase coming) => Of(LuaHelper.GetAtBatWith(relief.Id, coming.memberId));
+    public static double With(Tactics relief, PlayerBase coming) => Of(LuaHelper.GetAtBatWith(relief.Id, coming.memberId));
 
     /// The runs from the next half in the field on, while the side is still at bat.
     public static double InField => Of(LuaHelper.GetReachInField(), NewInning);
@@ -22,9 +22,8 @@ public static class RunsAhead
     /// The same with a pitcher from the bench.
     public static double InFieldWith(PlayerBase next) => Of(LuaHelper.GetReachInField(next.memberId), NewInning);
 
-    static int Of(AtBatInfo atBat) =>
-        (int)Math.Round(Of(LuaHelper.GetReachAhead(atBat),
-            Context.AtBat.AfterGameSituation is var now ? new(0, 0, now.outCount, now.baseSituation.Taken) : default));
+    static double Of(AtBatInfo atBat) => Of(LuaHelper.GetReachAhead(atBat),
+        Context.AtBat.AfterGameSituation is var now ? new(0, 0, now.outCount, now.baseSituation.Taken) : default);
 
     /// <param name="first">The situation at the beginning of the first of these innings.</param>
     static double Of(List<double> reachByInning, MatchMoment first) =>

@@ -4,6 +4,7 @@ using Quorvin.GUI;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.Ui;
 using Quorvin.Model;
+using Quorvin.Scene.MatchSetting;
 using Position = Quorvin.Model.Position;
 
 /// Asks who comes in, and for whom.
@@ -136,7 +137,7 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
         stakeNow.Value = former == null ? "" : stake.Value;
         farewell.Value = former == null ? ""
             : former.Position == Position.Index.Pitcher && !order.ToPitcher() && !Context.AtBat.IsLastHalf() ? NextOnMound(former)
-            : Localize.I.Format("MatchTacticsLeaves", former.LastName);
+            : Localize.I.Format(order.ToPitcher() && PitcherWatch.HasShutout ? "MatchTacticsLeavesShutout" : "MatchTacticsLeaves", former.LastName);
         field.Value = target == null || former == null ? "" : NextField(target, former);
         substitutionTargetCharacter.LeaveRoom(field.Value == "" ? 0 : Math.Min(field.Measure(Axis.Y).Preferred, field.Rect.Height) + FieldGap);
         foreach (var slot in substitutionTargetMembers.Concat(substitutionFormerMembers)) slot.ShowSelection(target, former);

@@ -38,8 +38,7 @@ public sealed class TideSwitch : Component
         Toggle.CheckButtonOff.Get<Hint>()!.Hide();      // the switch moves with the cards
         Toggle.CheckButtonOff.Interactable = best != null;
         Tell(best != null ? Localize.I.Format("MatchTacticsTideGain", best)
-            : menu!.PriceToRide - Context.LogicCore.RemainCost is > 0 and var missing ? Localize.I.Format("MatchTacticsTideShort", missing)
-            : Localize.I.Get("MatchTacticsTideLittle"));
+            : Localize.I.Get(menu!.PriceToRide > Context.LogicCore.RemainCost ? "MatchTacticsTideShort" : "MatchTacticsTideLittle"));
         if (!isKnown) After(Look, Explain);
     }
 

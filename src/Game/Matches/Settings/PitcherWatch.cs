@@ -1,3 +1,4 @@
+using System.Diagnostics.CodeAnalysis;
 using Quorvin.Match;
 using Quorvin.Match.Animation.NeoStage;
 using Quorvin.Match.Data;
@@ -16,12 +17,25 @@ public sealed class PitcherWatch
 
     (ulong Pitcher, int Inning, int Runs, bool IsTired)? kept;
     (ulong Pitcher, ulong Batter, bool IsBest) judged;
+    (ulong Pitcher, bool IsToLeave) advice;
 
     /// The announced next pitcher, if a pinch hitter or runner came in for the last one.
     public ulong? Foretold { get; set; }
 
     /// The player has had such advice before, about this or another pitcher.
     public bool IsRepeating => told.Values.Sum(pitcher => pitcher.Times) > 1;
+
+    /// The last advice about the tired pitcher: whether another one should replace her. Null if there was none.
+    public bool? IsToLeave => advice.Pitcher == Current?.id ? advice.IsToLeave : null;
+
+    static Match.NeoLogic.LuaData.Character? Current => Context.LogicCore.CurrentInning().defenceTeam.order.Pitcher();
+
+    /// Late in the match, the starter hasn't allowed a run yet.
+    public static bool HasShutout => Current is { isPitcher: true, isReliever: false }
+        && Context.AtBat.AfterGameSituation.rivalScore == 0 && Context.AtBat.Moment().IsLate;
+
+    /// The game is clear enough for her to complete it.
+    public static bool MayFinishShutout => HasShutout && Context.AtBat.Moment() is { IsClose: false, IsWithinOneSwing: false };
 
     /// The player wants to keep the pitcher. She isn't asked again in this half unless another run scores or the pitcher gets
     /// tired.
@@ -39,7 +53,7 @@ public sealed class PitcherWatch
         var pitcher = half.defenceTeam.order.Pitcher()!;
         if (!pitcher.isPitcher)
             return LuaHelper.IsReliefDue(Context.LogicCore.Simulator!) && Relief != null ? StopInformationHelper.CauseType.NextPitcher : null;
-        if (pitcher.LostControl <= 0 && half.inningNumber.current <= OrderMenu.FirstInnings) return null;
+        if (MayFinishShutout || pitcher.LostControl <= 0 && half.inningNumber.current <= OrderMenu.FirstInnings) return null;
         var (times, runs, inning) = told.GetValueOrDefault(pitcher.id);
         if (times == MostTimes || inning == half.inningNumber.current) return null;
         int border = times > 0 ? runs + HitOn : pitcher.LostControl > 0 ? 1 : half.inningScore >= HitInHalf ? HitInHalf : HitHard;
@@ -60,7 +74,7 @@ public sealed class PitcherWatch
         {
             var atBat = Context.LogicCore.CurrentInning().atBatInfo;
             if ((judged.Pitcher, judged.Batter) != (atBat.pitcher.id, atBat.hitter.id) && (Relief != null || SubstitutionCandidates.NextPitcher == null))
-                judged = (atBat.pitcher.id, atBat.hitter.id, !HasBetterRelief(isLittleEnough: true));
+                judged = (atBat.pitcher.id, atBat.hitter.id, MayFinishShutout || !IsBeaten(out _));
             return judged.Pitcher == atBat.pitcher.id && judged.IsBest;
         }
     }
@@ -70,7 +84,13 @@ public sealed class PitcherWatch
 
     /// Without this check, the advice would often be to keep her, or the chances of both would look the same.
     /// <param name="isLittleEnough">A small improvement is enough for a tired pitcher, except in the first innings.</param>
-    static bool HasBetterRelief(bool isLittleEnough) => Relief is { } relief
-        && new OrderOffer(relief, new()) is var offer
-        && (isLittleEnough ? offer.IsBetterOnMound : offer is { Brings.Main.Gain: >= OrderOffer.Least, IsClearlyBetterOnMound: true });
+    bool HasBetterRelief(bool isLittleEnough) =>
+        IsBeaten(out var relief) && relief.Brings!.Main.Gain >= OrderOffer.Least && (isLittleEnough || relief.IsClearlyBetterOnMound);
+
+    bool IsBeaten([NotNullWhen(true)] out OrderOffer? relief)
+    {
+        relief = Relief is { } order && new OrderOffer(order, new()) is { IsBetterOnMound: true } offer ? offer : null;
+        if (OrderOffer.IsPitcherTired) advice = (Current!.id, relief != null);
+        return relief != null;
+    }
 }

@@ -13,13 +13,10 @@ public static class TeamRelief
     {
         AtBatFromSimulator.ClearCache(keepBefore: true);
         if (Context.AtBat.IsPlayerTurn || !OrderOffer.IsPitcherTired || Context.GameData!.stopSetting.Pitchers.IsKept || PitcherWatch.Relief is not { } relief
-            || IsShutout || SubstitutionCandidates.NextPitcher is not { LuaModel: { } pitcher } coming
+            || PitcherWatch.MayFinishShutout || SubstitutionCandidates.NextPitcher is not { LuaModel: { } pitcher } coming
             || !Context.LogicCore.Simulator!.PlayerTeam().MayRelieveBy(pitcher) || !new OrderOffer(relief, new(), coming).IsWorthHerPlace) return null;
         Context.LogicCore.SendReliever(relief, coming.memberId);
         AtBatFromSimulator.ClearCache(keepBefore: true);
         return coming;
     }
-
-    /// Late in a clear game, the pitcher may complete her shutout.
-    static bool IsShutout => Context.AtBat.AfterGameSituation.rivalScore == 0 && Context.AtBat.Moment() is { IsLate: true, IsClose: false };
 }

@@ -1,6 +1,7 @@
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.NeoUi;
 using Quorvin.Model.Enum;
+using Quorvin.Scene.MatchSetting;
 
 namespace Quorvin.Match.Game.Ui;
 
@@ -23,8 +24,8 @@ public static class RankReason
         bool isTired = player.IsPitcher && now.PercentageOfStamina() < OrderOffer.Tired;
         // If the player reads that her pitcher is tired, she looks for a reliever or waits to be asked.
         if (isTired && !player.opponent && Context.GameData!.stopSetting.Pitchers.IsBest)
-            return Localize.I.Get(Sequence.Sequence.IsTutorial || SubstitutionCandidates.NextPitcher == null
-                ? "MatchBenchNoOtherPitcher" : "MatchBenchNobodyBetter");
+            return Localize.I.Get(Sequence.Sequence.IsTutorial || SubstitutionCandidates.NextPitcher == null ? "MatchBenchNoOtherPitcher"
+                : PitcherWatch.MayFinishShutout ? "MatchBenchShutout" : "MatchBenchNobodyBetter");
         if (Sequence.Sequence.IsTutorial) return "";
         if (player.opponent && Master.Tactic.Get(LuaHelper.GetRivalOrder()) is { } rivalCall) return Localize.I.Format("MatchBenchRivalCall", rivalCall.title);
         if (!player.opponent && player.memberId == Context.AtBat.Batter.memberId && OrderMenu.IsTimeForChanges && SubstitutionCandidates.HasPitcherToBat)

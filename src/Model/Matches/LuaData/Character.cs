@@ -12,6 +12,7 @@ public sealed class Character(LuaObject lua) : LuaView(lua)
     public int battingOrder => Lua.Int("battingOrder");
     public int position => Lua.Int("position");
     public bool isPitcher => Lua.Bool("isPitcher");
+    public bool isReliever => Lua.Bool("isReliever");
     public int PitcherTurn => Lua.Int("PitcherTurn");
     public Condition condition => new(Lua.Child("condition"));
     public List<Skill> skills => Lua.List("skills", skill => new Skill(skill));
