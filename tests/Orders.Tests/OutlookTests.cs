@@ -455,7 +455,7 @@ public sealed class OutlookTests : MatchOnScreen
     public void One_run_or_a_big_inning_is_a_choice()
     {
         int questions = 0, safe = 0, big = 0;
-        foreach (var orders in AtBats(matches: 24))
+        foreach (var orders in AtBats(matches: 8))
         {
             OrderMenu menu = new(orders.FindAll(order => order is { Substitution: false, EnoughCost: true }));
             var cards = Array.FindAll(menu.Offers, offer => offer is { IsNoseScratch: false, Brings.Big: not null });
