@@ -162,17 +162,17 @@ public sealed class OutlookTests : MatchOnScreen
         Assert.True(cards > 20);
     }
 
+    /// Looks only at at-bats with runners. Otherwise a batter rarely swings for power.
     [Fact]
     public void Who_cannot_hit_far_is_not_told_to()
     {
         List<(double Power, bool IsOffered)> batters = [];
-        foreach (var orders in AtBats(matches: 4))
+        foreach (var orders in AtBats(matches: 20))
         {
-            if (!Core.Simulator!.IsPlayerTurn()) continue;
-            var offers = OffersOf(orders.FindAll(order => order is { IsLeftToBench: false, Substitution: false }));
-            batters.Add((Core.CurrentInning().atBatInfo.hitter.Power, Array.Exists(offers, offer => offer.Order.MasterTactic!.groupId == SwingForPower)));
-            if (Context.AtBat.AfterGameSituation.NumOfBaseRunner > 0) Assert.DoesNotContain(offers,
-                offer => offer.Order.MasterTactic!.groupId == SwingForPower && offer.Brings!.Aims.MaxBy(aim => aim.Aim.Runs).Gain < 0);
+            if (!Core.Simulator!.IsPlayerTurn() || Context.AtBat.AfterGameSituation.NumOfBaseRunner == 0) continue;
+            var offers = OffersOf(orders.FindAll(order => order.MasterTactic!.groupId == SwingForPower));
+            batters.Add((Core.CurrentInning().atBatInfo.hitter.Power, offers.Length > 0));
+            Assert.DoesNotContain(offers, offer => offer.Brings!.Aims.MaxBy(aim => aim.Aim.Runs).Gain < 0);
         }
         bool[] offered = [.. batters.OrderBy(batter => batter.Power).Select(batter => batter.IsOffered)];
         double weak = Share(offered.Take(offered.Length / 4)), strong = Share(offered.TakeLast(offered.Length / 4));
@@ -518,7 +518,7 @@ public sealed class OutlookTests : MatchOnScreen
     /// Summed up over two matches: singles, doubles and triples, home runs, walks, strikeouts.
     [Theory]
     [InlineData(SwingForContact, "+-- -")]
-    [InlineData(SwingForPower, "-++ +")]
+    [InlineData(SwingForPower, "--+ +")]
     [InlineData(LongLook, "---+")]
     [InlineData(PitchToContact, "+----")]
     [InlineData(Overpower, "  +++")]

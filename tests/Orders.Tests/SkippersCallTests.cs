@@ -39,23 +39,32 @@ public sealed class SkippersCallTests : MatchOnScreen
             Assert.All(stops.Where(stop => stop.Reason is CauseType.Tired or CauseType.HitHard).GroupBy(stop => stop.Pitcher),
                 same => Assert.InRange(same.Count(), 1, 2));
         }
-        Assert.InRange(asked.Average(), 5, 27); // includes the questions about pitchers
+        Assert.InRange(asked.Average(), 5, 28); // includes the questions about pitchers
         Assert.InRange(asked.Max(), 0, Most);
         Assert.True(asked.Min() >= 1); // one-sided matches have few questions
     }
 
-    /// A long hit would bring her home before the player was asked.
-    [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void Only_who_skips_is_asked_at_the_first_runner_of_the_rivals(bool skips)
+    /// Nobody gives an order, so both matches go the same way.
+    [Fact]
+    public void Who_skips_is_asked_at_the_same_moments_as_who_watches()
     {
-        const int Single = 1, Strikeout = 7;
-        Plays = [Single, Strikeout, Strikeout, Strikeout];
-        Open(seed: 1, SimpleStopTiming.AtPinchOrChance);
+        for (int seed = 1; seed <= Matches(3); seed++) Assert.Equal(Questions(seed, skips: false), Questions(seed, skips: true));
+    }
+
+    List<(int Half, int Batter)> Questions(int seed, bool skips)
+    {
+        var match = Open(seed, SimpleStopTiming.AtPinchOrChance);
+        List<(int, int)> asked = [];
         if (skips) Speed.Skip();
-        PlayOn(() => Speed.IsWaiting || Context.Sequence!.HalfInningIndex > 0);
-        Assert.Equal(skips, Speed.IsWaiting);
+        PlayOn(() =>
+        {
+            if (!Speed.IsWaiting) return match.LogicCore.IsGameSet();
+            asked.Add((Context.Sequence!.HalfInningIndex, Context.Sequence.AtBatIndex));
+            if (skips) LetPlayAndSkip();
+            else Speed.Play();
+            return false;
+        }, mostFrames: 20_000);
+        return asked;
     }
 
     /// Spent energy is missing later, but rarely all of it.
@@ -373,7 +382,6 @@ public sealed class SkippersCallTests : MatchOnScreen
                 if (gives) GiveOrder(core, seed + half);
             }
             else if (LogicCore.CanOrder && !pace.HasJustAsked(half) && OrderMenu.ForAll() is { IsSure: false, IsLost: false } menu
-                && (!now.isPlayerTurn || moment.IsLate || !menu.IsHopeless)
                 && menu.Most >= OrderOffer.Least && (mayTrade || menu.HasHelp)
                 && (haveScored || StopPace.IsOpen(moment) && (moment.HasScorer
                     || isFirst && needsRuns && moment.Runners > 0 || moment is { IsLate: true, IsTurningPoint: true })

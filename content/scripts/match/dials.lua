@@ -13,7 +13,7 @@ return {
     -- - Factors for: each runner, a runner in scoring position, and from the ninth inning on (`last`).
     suits = {
         contact = { slugger = -0.6, scoring = 0.7 },
-        power = { slugger = 1, drive = 1.2, least = 0.3, most = 0.9, scoring = 3.2 }, -- batters without power gain nothing
+        power = { slugger = 1, drive = 1.2, least = 0.3, most = 0.9, scoring = 5.8 }, -- batters without power gain nothing
         longLook = { touch = -1, freshness = -2, runner = 0.8, scoring = 0.5 },
         hitAndRun = { slugger = -1, scoring = 0.85 },
         pitchToContact = { slugger = 1.4, touch = 0.5, freshness = 1, scoring = 3 },

@@ -128,9 +128,12 @@ public sealed class LessonMatchTests
     [InlineData(106, 24301, "7 field 2 111 4:2 ")]
     [InlineData(106, 24101, "7 field 2 111 4:2 ")] // out at home
     [InlineData(120, 23301, "8 field 0 100 4:3 ")] // not every run can be prevented
+    [InlineData(120, 24301, "8 field 0 100 4:3 ")]
     [InlineData(122, 24301, "8 field 0 110 4:3 ")] // a single, on which nobody takes two bases
+    [InlineData(122, 23101, "8 field 0 110 4:3 ")]
     [InlineData(124, 26101, "8 field 1 110 4:3 ")] // a long fly, caught
     [InlineData(124, 24101, "8 field 1 110 4:3 ")] // a strikeout
+    [InlineData(128, 24201, "8 bat 0 000 4:4 ")]
     [InlineData(138, 24101, "9 field 2 000 4:4 ")]
     [InlineData(138, 24301, "9 field 1 100 4:4 ")]
     [InlineData(140, 24101, "9 field 2 100 4:4 ")] // a long fly instead of a double play
@@ -184,6 +187,7 @@ public sealed class LessonMatchTests
     [Theory]
     [InlineData(23101)]
     [InlineData(24101)]
+    [InlineData(24301)]
     [InlineData(26101)]
     public void An_order_that_holds_the_lead_holds_it_through_the_inning(int order)
     {

@@ -32,8 +32,8 @@ public sealed class AtBatOutlook
     /// The rival is at bat, and most likely won't score.
     public bool IsCalm => !bats && Main.Before >= Calm;
 
-    /// The at-bat will almost certainly go well without an order and can't end the match, so the match needn't stop.
-    public bool IsSure => Main.Before >= Sure && !now.MayEnd;
+    /// The at-bat will almost certainly go well without an order, so the match needn't stop unless it may turn or end here.
+    public bool IsSure => Main.Before >= Sure && !now.MayEnd && now is not { IsLate: true, IsTurningPoint: true };
 
     public bool IsInLastHalf => now.IsInLastHalf;
     public bool IsInLastInning => now.IsInLastInning;

@@ -127,9 +127,7 @@ public sealed class OrderMenu
     public bool HasSeveral => Payable.Skip(1).Any();
 
     /// With the best order there is a real chance, and without it the at-bat may well go wrong.
-    public bool IsUndecided => !IsHopeless && now.Main.Before < Safe;
-
-    public bool IsHopeless => now.Main.Before + Most < Hopeless;
+    public bool IsUndecided => now.Main.Before + Most >= Hopeless && now.Main.Before < Safe;
 
     /// Nothing is at stake: even the best order hardly gives a chance, and this isn't the last half.
     public bool IsLost => !now.IsInLastHalf && now.Aims.All(aim => aim.Before + Most < Lost);

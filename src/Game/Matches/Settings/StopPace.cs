@@ -54,7 +54,7 @@ public sealed class StopPace
         };
     }
 
-    bool HasQuestion(MatchMoment moment) => OrderMenu.ForAll() is var menu && CanSave(menu, moment) && menu.Most >= LeastIn(moment)
+    bool HasQuestion(MatchMoment moment) => OrderMenu.ForAll() is var menu && CanSave(menu) && menu.Most >= LeastIn(moment)
         && (menu.HasHelp || Context.AtBat.IsPlayerTurn || moment.IsLate || moment.Lead > 0 || !HasAskedIn(moment.Half));
 
     /// How much a card has to bring, in percent. With a runner in scoring position, any gain is enough.
@@ -64,11 +64,10 @@ public sealed class StopPace
 
     /// The match would have stopped before this at-bat if the player could pay for a helpful order.
     public bool IsLackingIn(int halfIndex) => wish != StopWish.No && new MatchMoment(Context.AtBat.AfterGameSituation, halfIndex) is var moment
-        && IsMoment(moment) && OrderMenu.ForAll() is { Lacking.Most: var gain } menu && CanSave(menu, moment) && gain >= LeastIn(moment);
+        && IsMoment(moment) && OrderMenu.ForAll() is { Lacking.Most: var gain } menu && CanSave(menu) && gain >= LeastIn(moment);
 
-    /// An order could save something. At bat, the match doesn't stop for a hopeless chance until late.
-    static bool CanSave(OrderMenu menu, MatchMoment moment) =>
-        !menu.IsSure && !menu.IsLost && (!Context.AtBat.IsPlayerTurn || moment.IsLate || !menu.IsHopeless);
+    /// An order could save something.
+    static bool CanSave(OrderMenu menu) => !menu.IsSure && !menu.IsLost;
 
     /// The player expects to be asked here, if any order helps.
     public bool IsMoment(MatchMoment moment)
@@ -79,8 +78,7 @@ public sealed class StopPace
         if (moment is { IsOpen: false, IsInReach: false } && IsClearlyAhead(moment)) return false;
         bool closesOut = moment is { IsInLastInning: true, IsInReach: true } && IsClearlyAhead(moment);      // with all her energy
         if (!isFirst && !closesOut && !IsOpen(moment)) return false;
-        // While the player skips, she doesn't see a runner on first whom a long hit would bring home.
-        return moment.HasScorer || isFirst && moment.Runners > 0 && (bats || moment.Lead > 0 || closesOut || Speed.IsSeeking)
+        return moment.HasScorer || isFirst && moment.Runners > 0 && (bats || moment.Lead > 0 || closesOut)
             || moment is { IsLate: true, IsTurningPoint: true } || CallsForPinchHitter(moment);
     }
 
