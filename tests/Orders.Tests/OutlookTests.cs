@@ -225,41 +225,6 @@ public sealed class OutlookTests : MatchOnScreen
     public void A_call_fits_the_score(int half, int lead, string call) =>
         Assert.Equal($"MatchOutlook{call}Call", Aim.In(new MatchMoment(half, lead, 1, half == 17 ? 1 : 7), bats: true)[0].CallKey);
 
-    /// Outs, bases, score and chance at the last question and at this one.
-    [Theory]
-    [InlineData("0 3 42 40", "0 7 41 35", 1)]       // a walk, and yet the chance is lower
-    [InlineData("0 3 42 40", "0 7 48 35", 0)]
-    [InlineData("0 3 42 40", "1 3 31 35", 0)]       // the out explains it
-    [InlineData("0 6 42 40", "0 1 20 35", 0)]       // the runners have scored
-    public void A_lower_chance_needs_a_reason_where_the_play_went_well(string before, string now, int loss)
-    {
-        Assert.Equal(loss, Read(now).LossSince(Read(before)));
-        Assert.Equal(0, (Read(now) with { Hope = "another" }).LossSince(Read(before)));
-        Assert.Equal(0, (Read(now) with { Pitcher = 3 }).LossSince(Read(before)));
-
-        static ShownChance Read(string text) => Array.ConvertAll(text.Split(' '),
-            int.Parse) is [var outs, var runners, var chance, var reach] ? new(new(9, 0, outs, runners), 1, 2, "", chance, reach / 100.0) : default;
-    }
-
-    /// It is shown on the card that gives no order.
-    [Fact]
-    public void The_card_says_why_the_chance_is_lower_than_at_the_last_question()
-    {
-        HashSet<bool> isByCall = [];
-        foreach (var _ in AtBats(matches: 20))
-        {
-            AtBatOutlook now = new();
-            var letPlay = new OrderOffer(LogicCore.GetValidTactics().Find(order => order.IsLeftToBench)!, now);
-            if (now.Loss is { } loss)
-            {
-                Assert.Equal(loss, letPlay.Saving);
-                isByCall.Add(Manager.Master.Tactic.Get(LuaHelper.GetRivalOrder()) is { } call && loss.StartsWith(call.title, StringComparison.Ordinal));
-            }
-            letPlay.NoteChance();
-        }
-        Assert.Equal(2, isByCall.Count);
-    }
-
     /// Such an order may halve the chance, and nothing on the field shows it.
     [Fact]
     public void What_the_rivals_have_called_stands_with_their_player()
@@ -308,36 +273,35 @@ public sealed class OutlookTests : MatchOnScreen
                 {
                     var aims = Aim.In(new MatchMoment(half, lead, place / 8, place % 8), bats, hasScored);
                     List<string> words = [aims[0].Hope, Localize.I.Get(aims[0].CallKey)];
-                    // One chance falls by two, and the other one rises.
-                    if (new OrderOutlook([.. aims.Select((aim, at) => new AimChance(aim, 50, 48 + 4 * at))], 0, 0, null).Trade is { Aim: var other })
+                    // One chance falls, and the other one rises.
+                    if (new OrderOutlook([.. aims.Select((aim, at) => new AimChance(aim, 50, 45 + 10 * at))], 0, 0, null).Trade is { Aim: var other })
                         words.AddRange([other.Hope, Localize.I.Get(other.ShortKey)]);
                     missing.UnionWith(words.Where(text => text.StartsWith("MatchOutlook", StringComparison.Ordinal)));
                 }
         Assert.Empty(missing);
     }
 
-    /// Independent of the score, so that two situations can be compared. Only a side with a clear lead can accept a run.
+    /// Independent of the score, so that two situations can be compared. In the field, the first run may be nearly sure, and only a
+    /// side with a clear lead can accept one.
     [Theory]
-    [InlineData(true, 0, 23)]
+    [InlineData(true, 0, 24)]
     [InlineData(false, 0, 23)]
     [InlineData(false, -3, 15)]
-    public void Until_the_seventh_inning_the_next_run_counts_unless_it_is_nearly_sure(bool bats, int lead, int places)
+    public void Until_the_seventh_inning_the_next_run_counts(bool bats, int lead, int places)
     {
         Aim[] aims = [.. Enumerable.Range(0, 24).Select(place => Aim.In(new MatchMoment(9, lead, place / 8, place % 8), bats)[0])];
         Assert.Equal((places, 24 - places), (aims.Count(aim => aim.Runs == 1), aims.Count(aim => aim.Runs == 2)));
-        Assert.Equal(2, aims.DistinctBy(aim => aim.ChanceName).Count());
+        Assert.Equal(bats ? 1 : 2, aims.DistinctBy(aim => aim.ChanceName).Count());
     }
 
     /// No outs and full bases, by the lead of the side at bat.
     [Theory]
-    [InlineData(false, -1, "RivalBig", "KeepLead")]
-    [InlineData(false, -2, "KeepLead", "Rival")]
-    [InlineData(false, 0, "RivalBig", "StayLevel")]
-    [InlineData(true, 0, "OwnBig", "Lead")]
-    [InlineData(true, -1, "Lead", "CatchUp")]
-    public void Where_a_run_is_nearly_sure_the_second_one_counts(bool bats, int lead, params string[] names)
+    [InlineData(-1, "RivalBig", "KeepLead")]
+    [InlineData(-2, "KeepLead", "Rival")]
+    [InlineData(0, "RivalBig", "StayLevel")]
+    public void Where_a_run_of_the_rivals_is_nearly_sure_the_second_one_counts(int lead, params string[] names)
     {
-        var aims = Aim.In(new MatchMoment(10, lead, 0, 7), bats);
+        var aims = Aim.In(new MatchMoment(10, lead, 0, 7), bats: false);
         Assert.Equal(names.Select(name => $"MatchOutlook{name}"), aims.Select(aim => aim.Key));
         Assert.Equal([2, 1], aims.Select(aim => aim.Runs));
     }
@@ -363,7 +327,7 @@ public sealed class OutlookTests : MatchOnScreen
         int[][] RunsIn(int half) => [.. new[] { -5, -3, -2, -1 }.Select(lead =>
             Enumerable.Range(0, 24).Select(place => Aim.In(new MatchMoment(half, lead, place / 8, place % 8), bats: true)[0].Runs).Distinct().ToArray())];
         Assert.Equal([[0], [0, 3], [0, 2], [1]], RunsIn(17));
-        Assert.All(RunsIn(MatchMoment.SeventhHalf), runs => Assert.Equal([1, 2], runs));      // there is still time to catch up
+        Assert.All(RunsIn(MatchMoment.SeventhHalf), runs => Assert.Equal([1], runs));      // there is still time to catch up
     }
 
     [Theory]

@@ -367,11 +367,10 @@ public sealed class SkippersCallTests : MatchOnScreen
             bool isDuel = hasDuels && duels.IsDue;
             if (isDuel) duels.Play();
             bool isFirst = !pace.HasAskedIn(half), needsRuns = now.isPlayerTurn || moment.Lead > 0;     // at bat, or behind in the field
-            bool mayTrade = needsRuns || moment.IsLate || isFirst;      // free plays are worth a stop
             if (isDuel || pace.IsDue(match.stopSetting, half))
             {
                 pace.Ask(half);
-                Assert.True(isDuel || MatchStopSetting.IsAboutRelief || mayTrade || OrderMenu.ForAll().HasHelp);
+                Assert.True(isDuel || MatchStopSetting.IsAboutRelief || moment.IsLate || OrderMenu.ForAll().HasHelp);
                 Assert.True(isDuel || MatchStopSetting.IsAboutRelief || moment.HasScorer || moment.IsLate || haveScored
                     || needsRuns && moment.Runners > 0 && isFirst);
                 (lastAsked, runsThen) = (half, core.CurrentInning().inningScore);
@@ -382,7 +381,7 @@ public sealed class SkippersCallTests : MatchOnScreen
                 if (gives) GiveOrder(core, seed + half);
             }
             else if (LogicCore.CanOrder && !pace.HasJustAsked(half) && OrderMenu.ForAll() is { IsSure: false, IsLost: false } menu
-                && menu.Most >= OrderOffer.Least && (mayTrade || menu.HasHelp)
+                && menu.Most >= StopPace.WorthAgain && (moment.IsLate || menu.HasHelp)
                 && (haveScored || StopPace.IsOpen(moment) && (moment.HasScorer
                     || isFirst && needsRuns && moment.Runners > 0 || moment is { IsLate: true, IsTurningPoint: true })
                     || now.isPlayerTurn && half >= 16 && moment.Lead < 0)) missed.Add(half);

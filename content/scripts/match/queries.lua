@@ -402,16 +402,6 @@ function CreateProbabilitiesForGrid(type, at, orders, hitterSkills, pitcherSkill
     return expected
 end
 
--- The chances of the whole at-bat if the rival's bench had given no order.
-function GetChancesWithoutRivalOrder(at, orders)
-    local rival = LatestMatch():OpponentTeam()
-    local called = rival.orders
-    rival.orders = {}
-    local expected = CreateProbabilitiesForGrid(types.Whole, at, orders)
-    rival.orders = called
-    return expected
-end
-
 -- The chances of the whole at-bat after a steal or a pick-off, with the runner on first safe or out.
 function GetChancesOnceRunnerHasGone(at, orders, isSafe)
     local half = LatestMatch().currentInning

@@ -160,10 +160,6 @@ public static class LuaHelper
                 ToTable(hitterAffectedSkillInformations), ToTable(pitcherAffectedSkillInformations))
             : null;
 
-    /// The chances of the whole at-bat if the rival's bench had given no order.
-    public static List<float> GetChancesWithoutRivalOrder(AtBatInfo atBat, ProbabilityEffect? orders) =>
-        Get<List<float>>("GetChancesWithoutRivalOrder", atBat.Table, orders?.Table is { } effect ? effect : LuaValue.Nil) ?? [];
-
     /// The chances of the whole at-bat once the runner on first has reached second, or is out.
     public static List<float> GetChancesOnceRunnerHasGone(AtBatInfo atBat, ProbabilityEffect? orders, bool isSafe) =>
         Get<List<float>>("GetChancesOnceRunnerHasGone", atBat.Table, orders?.Table is { } effect ? effect : LuaValue.Nil, isSafe) ?? [];

@@ -57,7 +57,7 @@ public readonly record struct Aim(string Key, int Runs, bool IsKeptAway = false)
     string PlainKey => Key.EndsWith("More", StringComparison.Ordinal) ? Key[..^4] : Key;
 
     /// The two aims of a moment: a single run and a big inning, or in the last half, what is still needed.
-    /// - The smaller number of runs comes first, unless it is almost certain.
+    /// - The smaller number of runs comes first, unless the rivals will almost certainly score it.
     /// - If no swing can save the last half, the batter only has to get on base.
     /// <param name="hasScored">Runs have already scored in this half, and only further runs count.</param>
     /// <param name="wasForTwo">The last question was about two runs, and none has scored since.</param>
@@ -73,7 +73,7 @@ public readonly record struct Aim(string Key, int Runs, bool IsKeptAway = false)
         // With full bases, a lead of two runs has to be held; a scoreless inning is no longer the aim.
         bool isFarApart = !bats && (now is { Lead: < 0, IsClose: false } or { Lead: < -1, HasFullBases: true });
         bool mayBeOneTooMany = !bats && now is { IsLate: true, Lead: 0 or -1 };
-        bool isForTwo = !isForScore && !mayBeOneTooMany && now.HasScorer
+        bool isForTwo = !bats && !isForScore && !mayBeOneTooMany && now.HasScorer
             && now.ChanceOf(2) > (isFarApart || wasForTwo ? FirstMattersLittle : FirstIsCertain) * (1 - now.ChanceOf(1));
         var aims = runs.Select(count => new Aim($"MatchOutlook{Name(count)}", count, IsKeptAway: !bats)
         {

@@ -9,7 +9,7 @@ using Quorvin.Match.NeoLogic.LuaData;
 public sealed class AtBatOutlook
 {
     // In percent.
-    const int Calm = 75, Sure = 85, WorthMentioning = 3;
+    const int Calm = 75, Sure = 85;
 
     readonly Tactics[] given = [.. Context.LogicCore.CurrentTacticDic.Values];
     readonly bool bats = Context.AtBat.IsPlayerTurn;
@@ -33,7 +33,7 @@ public sealed class AtBatOutlook
     public bool IsCalm => !bats && Main.Before >= Calm;
 
     /// The at-bat will almost certainly go well without an order, so the match needn't stop unless it may turn or end here.
-    public bool IsSure => Main.Before >= Sure && !now.MayEnd && now is not { IsLate: true, IsTurningPoint: true };
+    public bool IsSure => Aims.All(aim => aim.Before >= Sure) && !now.MayEnd && now is not { IsLate: true, IsTurningPoint: true };
 
     public bool IsInLastHalf => now.IsInLastHalf;
     public bool IsInLastInning => now.IsInLastInning;
@@ -53,31 +53,12 @@ public sealed class AtBatOutlook
     public AimChance Main => Aims.First();
 
     /// The chance as the player reads it.
-    public ShownChance Shown => new(now, Context.AtBat.Batter.memberId, Context.AtBat.Pitcher.memberId, Main.Aim.Hope, Main.Before, without.Reach)
-    {
-        Runs = Main.Aim.Runs, RivalOrder = LuaHelper.GetRivalOrder(),
-    };
+    public ShownChance Shown => new(now, Context.AtBat.Batter.memberId, Main.Aim.Hope, Main.Aim.Runs);
 
     /// The chance is about something else than at the last question in this half, so the numbers can't be compared.
     public bool HasNewAim => ShownBefore is { } last && last.Moment.Half == now.Half && last.Hope != Main.Aim.Hope;
 
     static ShownChance? ShownBefore => Context.GameData!.ShownChances.Before(Context.AtBat.Batter.memberId);
-
-    /// What lowered the chance most since the last question though the play went well, for example "Infield in: −8%". Null if the
-    /// chance hasn't fallen.
-    public string? Loss
-    {
-        get
-        {
-            if (!bats || ShownBefore is not { } last) return null;
-            var shown = Shown;
-            if (shown.LossSince(last) is not (>= WorthMentioning and var loss)) return null;
-            var call = shown.RivalOrder == last.RivalOrder ? null : Master.Tactic.Get(shown.RivalOrder);
-            int byCall = call == null ? 0 : Math.Max(0, Percent(new Prospect(now, given, isRivalCalling: false), aims[0].Aim) - Main.Before);
-            return byCall * 2 >= loss ? Localize.I.Format("MatchTacticsLossByCall", call!.title, byCall)
-                : Localize.I.Format("MatchTacticsLossByBatter", loss - byCall);
-        }
-    }
 
     /// The chances without an order.
     public IEnumerable<AimChance> Aims => aims.Select(aim => new AimChance(aim.Aim, aim.Before, aim.Before));
@@ -94,6 +75,10 @@ public sealed class AtBatOutlook
         return new([.. aims.Select(aim => new AimChance(aim.Aim, aim.Before, Percent(with, aim.Aim)))],
             Percent(with.Reach) - Percent(without.Reach), (ChanceToWin(with) - chanceToWin.Value) * 100, AttemptAt(order, with));
     }
+
+    /// The main chance after a change of players, with the best of these plays, in percent.
+    public int BestWith(Tactics change, PlayerBase coming, IEnumerable<Tactics> plays) =>
+        plays.Max(play => Percent(new Prospect(now, [.. given, play, change], coming), aims[0].Aim));
 
     /// The main chance with this order if the rivals had never seen it, in percent.
     public int AsNew(Tactics order) => Percent(new Prospect(now, [.. given, order], isNew: true), aims[0].Aim);
@@ -128,15 +113,14 @@ public sealed class AtBatOutlook
         readonly Lazy<List<float>> stolen, pickedOff, afterWalk;
         readonly Lazy<List<double>> reachAfterWalk;
 
-        public Prospect(MatchMoment now, Tactics[] orders, PlayerBase? coming = null, PlayerBase? leaving = null, bool isNew = false,
-            bool isRivalCalling = true)
+        public Prospect(MatchMoment now, Tactics[] orders, PlayerBase? coming = null, PlayerBase? leaving = null, bool isNew = false)
         {
             (this.now, this.orders) = (now, orders);
-            foreach (var order in orders) effect = LuaHelper.GetInstantTacticEffect(order.Id, order.Tidal, atBat, effect, isNew && order == orders[^1]);
             if (coming != null) atBat = LuaHelper.GetAtBatWith(orders[^1].Id, coming.memberId, leaving?.memberId);
+            foreach (var order in orders) effect = LuaHelper.GetInstantTacticEffect(order.Id, order.Tidal, atBat, effect, isNew && order == orders[^1]);
             // the next batters will face the new pitcher, or bat without the skills that the replaced batter lent them
             if (coming != null && (orders[^1].ToPitcher() || orders[^1].ToHitter())) this.now = now with { Reach = LuaHelper.GetReach(atBat) };
-            whole = isRivalCalling ? Chances(Types.Whole) : LuaHelper.GetChancesWithoutRivalOrder(atBat, effect);
+            whole = Chances(Types.Whole);
             stolen = new(() => LuaHelper.GetChancesOnceRunnerHasGone(atBat, effect, isSafe: true));
             pickedOff = new(() => LuaHelper.GetChancesOnceRunnerHasGone(atBat, effect, isSafe: false));
             afterWalk = new(() => LuaHelper.GetChancesAfterWalk(atBat));

@@ -24,7 +24,7 @@ public sealed class OrderMenu
     public static bool IsTimeForChanges => Context.AtBat.InningNumber > FirstInnings;
 
     // In percent.
-    const int Lost = 10, Hopeless = 20, Safe = 85;
+    const int Lost = 10, Hopeless = 20, Safe = 85, FreeHelp = 5;
 
     readonly AtBatOutlook now = new();
     readonly OrderOffer? makeshift;     // Only shown because the player can't pay for another card. The match doesn't stop for it.
@@ -49,7 +49,7 @@ public sealed class OrderMenu
             return;
         }
         var plays = LadderOf(all.Where(offer => !offer.Order.Substitution && !offer.IsNoseScratch)).ToLookup(offer => offer.Order.EnoughCost);
-        var change = all.Where(offer => offer.Order.Substitution && offer.IsChangeWorthACard)
+        var change = all.Where(offer => offer.Order.Substitution && offer.IsChangeWorthACard && !IsWorseThanPlay(offer, plays[true]))
             .OrderByDescending(offer => offer.IsNeeded).ThenByDescending(offer => offer.Gain).ThenBy(offer => offer.IsForPitcher).Take(1).ToArray();
         // An order that the opponent notes recommend stays as long as it helps.
         OrderOffer[] named = Array.FindAll(all, offer => offer.Order is { IsWeakSpot: true, EnoughCost: true } && Helps(offer));
@@ -72,6 +72,10 @@ public sealed class OrderMenu
         foreach (var offer in all) offer.Beside = Offers;
         LetPlay?.IsAlone = Offers.Length == 0;
     }
+
+    /// The player at bat has at least as good a chance with one of these plays as the pinch hitter with one of them.
+    bool IsWorseThanPlay(OrderOffer change, IEnumerable<OrderOffer> plays) => change.Order.ToHitter() && change.Coming is { } hitter && plays.Any()
+        && now.BestWith(change.Order, hitter, plays.Select(play => play.Order)) < plays.Max(play => play.Brings!.Main.After) + OrderOffer.Least;
 
     /// By how much a more expensive card has to be better. In the last inning energy hardly matters, so a small difference is enough.
     int LeastStep => now.IsInLastInning ? 1 : Step;
@@ -141,11 +145,11 @@ public sealed class OrderMenu
     /// The player can pay for an order that clearly helps.
     public bool IsWorthAStop => Payable.Any(offer => offer.Most >= OrderOffer.Least);
 
-    /// The player can pay for more than free plays, which only trade one aim for the other.
-    public bool HasHelp => Payable.Any(offer => (offer.Order.Cost > 0 || offer.Order.Substitution) && offer.Most >= OrderOffer.Least);
+    /// The player can pay for an order that clearly helps. Most free plays only trade one chance for another.
+    public bool HasHelp => Payable.Any(offer => offer.Most >= OrderOffer.Least && (offer.Order.Cost > 0 || offer.Order.Substitution || offer.Gain >= FreeHelp));
 
     /// An order that would be worth a stop, but that the player can't pay for. Null if she can pay for another one that is.
-    public OrderOffer? Lacking => IsWorthAStop ? null : Array.Find(Offers, offer => !offer.Order.EnoughCost && offer.Most >= OrderOffer.Least);
+    public OrderOffer? Lacking => HasHelp ? null : Array.Find(Offers, offer => !offer.Order.EnoughCost && offer.Most >= OrderOffer.Least);
 
     /// By how much the best affordable order raises its chance, in percent.
     public int Most => Payable.Max(offer => offer.Most) ?? 0;

@@ -166,14 +166,10 @@ public sealed class OrderOffer
     /// The player who has to leave for good. Null if the user has to choose her first.
     public PlayerBase? Leaving => SubstitutionCandidates.FirstToLeave(Order, Coming, SubstitutionCandidates.Leaving(Order, Context.LogicCore.CurrentInning()));
 
-    /// The text on the card that gives no order: the energy it saves, or why the chance has fallen since the last question. If
-    /// saving energy is useless now, it says that the team can show its skill.
+    /// The text on the card that gives no order: the energy it saves. If saving is useless now, it says that the team can show its skill.
     public string Saving => IsAlone ? Localize.I.Get("MatchTacticsNone")
-        : Loss ?? (EnergyAfter == 0 || Context.LogicCore.WastesEnergy || MatchCommon.IsDecidingInning(Context.AtBat.InningNumber)
-            ? Localize.I.Get("MatchTacticsSavesNone") : Localize.I.Format("MatchTacticsSaves", EnergyAfter));
-
-    /// Why the chance without an order has fallen since the last question. Null if it hasn't.
-    public string? Loss => now.Loss;
+        : EnergyAfter == 0 || Context.LogicCore.WastesEnergy || MatchCommon.IsDecidingInning(Context.AtBat.InningNumber)
+            ? Localize.I.Get("MatchTacticsSavesNone") : Localize.I.Format("MatchTacticsSaves", EnergyAfter);
 
     /// Called when the player reads the chance on the card.
     public void NoteChance() => Context.GameData!.ShownChances.Note(now.Shown);
@@ -184,8 +180,8 @@ public sealed class OrderOffer
     public AimChance? Promise => Brings?.Promise;
 
     /// The second chance, if the player has to weigh it against the main one, or if it is the only reason for a higher price.
-    public AimChance? Trade => Brings?.Trade
-        ?? (Array.Exists(Beside, card => card != this && card.Order.Cost <= Order.Cost && card.Gain >= Gain) ? Brings?.Big : null);
+    public AimChance? Trade => Brings?.Trade ?? (Brings?.Big is { Gain: >= Least } big
+        && Array.Exists(Beside, card => card != this && card.Order.Cost <= Order.Cost && card.Gain >= Gain) ? big : null);
 
     /// Why the order isn't recommended, if it has no effect.
     public string? Aside => !Beside.Contains(this) && IsIdle

@@ -9,20 +9,22 @@ namespace Quorvin.Scene.MatchSetting;
 /// - It stops for her first runner in a half, for each batter with a runner in scoring position, and after a run of the rivals.
 ///   While she is behind, it also stops for their first runner.
 /// - Late in the match, it also stops wherever the match may turn, and for each batter who may be her last.
-/// - With a clear lead, it stops once in a half. The same is true in the field if only free plays are left, unless she is behind
-///   or it is late.
+/// - With a clear lead, it stops once in a half, and with full bases.
+/// - Until it is late, free plays are no reason to stop if they only trade one chance for another.
 /// - It never stops if there is nothing to do, whatever the settings, nor for a chance below ten percent before the last half.
 public sealed class StopPace
 {
     // The chance to win from which on a lead is clear.
     const double Clear = 0.9;
 
-    /// In percent. With a clear lead, the player is only asked a second time in a half if a card brings this much.
+    /// In percent. After some questions in a half, or one with a clear lead, the player is only asked again if a card brings this much.
     public const int WorthAgain = 8;
+
+    const int Often = 3;
 
     const int BeforeTheMatch = -1;
 
-    int lastHalf = BeforeTheMatch;
+    int lastHalf = BeforeTheMatch, timesInHalf;
     StopWish wish = StopWish.IfWorth;       // a lesson stops the match itself
     (MatchMoment Moment, ulong Batter) last = (new(BeforeTheMatch, 0, 0, 0), 0);
 
@@ -33,7 +35,9 @@ public sealed class StopPace
     public void Ask(int halfIndex)
     {
         last = At(halfIndex);
-        if (!MatchStopSetting.IsAboutRelief || Context.AtBat.Moment().IsTurningPoint) lastHalf = halfIndex;
+        if (MatchStopSetting.IsAboutRelief && !Context.AtBat.Moment().IsTurningPoint) return;
+        timesInHalf = HasAskedIn(halfIndex) ? timesInHalf + 1 : 1;
+        lastHalf = halfIndex;
     }
 
     public bool HasAskedIn(int half) => lastHalf == half;
@@ -55,12 +59,16 @@ public sealed class StopPace
     }
 
     bool HasQuestion(MatchMoment moment) => OrderMenu.ForAll() is var menu && CanSave(menu) && menu.Most >= LeastIn(moment)
-        && (menu.HasHelp || Context.AtBat.IsPlayerTurn || moment.IsLate || moment.Lead > 0 || !HasAskedIn(moment.Half));
+        && (menu.HasHelp || moment.IsLate);
 
-    /// How much a card has to bring, in percent. With a runner in scoring position, any gain is enough.
+    /// How much a card has to bring, in percent. Late, with a runner in scoring position, any gain is enough.
     int LeastIn(MatchMoment moment) =>
-        HasAskedIn(moment.Half) && IsClearlyAhead(moment) && !HaveScored(moment) && !IsOutFromNoHitter(moment) ? WorthAgain
-        : moment.HasScorer ? 1 : OrderOffer.Least;
+        IsPatient(moment) && !HaveScored(moment) && !IsOutFromNoHitter(moment) ? WorthAgain
+        : moment is { HasScorer: true, IsLate: true } ? 1 : OrderOffer.Least;
+
+    /// She has been asked often enough in this half.
+    bool IsPatient(MatchMoment moment) => HasAskedIn(moment.Half)
+        && (IsClearlyAhead(moment) ? !moment.HasFullBases : timesInHalf >= Often && !moment.IsLate);
 
     /// The match would have stopped before this at-bat if the player could pay for a helpful order.
     public bool IsLackingIn(int halfIndex) => wish != StopWish.No && new MatchMoment(Context.AtBat.AfterGameSituation, halfIndex) is var moment
@@ -74,7 +82,7 @@ public sealed class StopPace
     {
         bool isFirst = !HasAskedIn(moment.Half), bats = Context.AtBat.IsPlayerTurn;
         if (bats && moment is { IsInLastInning: true, Lead: <= 0 } && (isFirst || moment.Lead < 0)) return true;
-        if (IsOutFromNoHitter(moment) || HaveScored(moment)) return true;
+        if (IsOutFromNoHitter(moment) || HaveScored(moment) || moment is { HasFullBases: true, IsInReach: true }) return true;
         if (moment is { IsOpen: false, IsInReach: false } && IsClearlyAhead(moment)) return false;
         bool closesOut = moment is { IsInLastInning: true, IsInReach: true } && IsClearlyAhead(moment);      // with all her energy
         if (!isFirst && !closesOut && !IsOpen(moment)) return false;
