@@ -188,7 +188,7 @@ public sealed class OrderOffer
         ? Localize.I.Get(IsFor(TacticGroup.SwingForPower) && !BatterHitsFar ? "MatchTacticsIdlePower" : "MatchTacticsIdle") : null;
 
     /// The order has no effect at this moment, and no other note explains why.
-    bool IsIdle => !Order.Substitution && !LiftsInnings && Worn == null && Brings is { Main.Gain: 0, Other.Gain: > -WorthMentioning and < WorthMentioning };
+    bool IsIdle => !Order.Substitution && !LiftsInnings && !IsWorn && Brings is { Main.Gain: 0, Other.Gain: > -WorthMentioning and < WorthMentioning };
 
     /// Why the order does harm at this moment. Null if it doesn't, or if its own text explains it.
     public string? Drawback => !(Brings?.Main.Gain < 0) ? null
@@ -200,8 +200,8 @@ public sealed class OrderOffer
     static bool BatterHitsFar =>
         Context.LogicCore.CurrentInning().atBatInfo.hitter is var batter && StatusRanks.Of((int)batter.Power) > StatusRanks.Of((int)batter.Meet);
 
-    /// How much weaker the order is because the rivals have seen it, in percent. Null if the difference is small.
-    public int? Worn => Order.TimesSeen > 0 && Brings != null && now.AsNew(Order) - Brings.Main.After is >= WorthMentioning and var worn ? worn : null;
+    /// The rivals have seen the order, so it is clearly weaker.
+    public bool IsWorn => Order.TimesSeen > 0 && Brings != null && now.AsNew(Order) - Brings.Main.After >= WorthMentioning;
 
     /// How often the runner is out in such a steal, in percent. Null if that is rare, and for all other orders.
     public int? Fails => Order.MasterTactic?.groupId == TacticGroup.Steal && Brings?.Attempt is { Chance: < SafeSteal and var safe } ? 100 - safe : null;

@@ -33,7 +33,7 @@ public sealed class TacticsItem : Component
         : Localize.I.Get($"MatchOrderBrief{(Model.IsSqueeze ? "Squeeze" : Model.IsForHome ? "Home" : Model.MasterTactic!.groupId)}");
 
     string? Fails => Offer.Fails is { } share ? Localize.I.Format("MatchOrderBriefFails", share) : null;
-    string? Worn => Offer.Worn is { } share ? Localize.I.Format("MatchTacticsSeen", share) : null;
+    string? Worn => Offer.IsWorn ? Localize.I.Get("MatchTacticsSeen") : null;
 
 
     /// For example "Big inning −4%".

@@ -147,7 +147,9 @@ public sealed partial class Speed : Component
         Watch(() => IsWithoutCards && !IsSkip, isIdle =>
             (stop.Get<ButtonFace>()!.Kind, stop.Get<Hint>()!.WordsKey) = isIdle ? ("disabled", "MatchTacticsNone") : ("secondary", "MatchBenchStop"));
         Watch(() => IsSkip || IsAsking, isHers => stop.Pending = isHers);
-        Watch(() => IsAsking, isAsked => skip.Get<Hint>()!.WordsKey = isAsked ? "MatchBenchSkipCards" : "MatchBenchSkip");
+        var skipWord = skip.Object.Find("word")!.Get<Text>()!;
+        Watch(() => IsAsking, isAsked => (skip.Get<Hint>()!.WordsKey, skipWord.Key) =
+            isAsked ? ("MatchBenchSkipCards", "MatchBenchSkipCardsWord") : ("MatchBenchSkip", "MatchBenchSkipWord"));
         Watch(() => Pace, shown =>
         {
             for (int i = 0; i < speedMultiply.Length; i++) speedMultiply[i].Active = i == shown;
