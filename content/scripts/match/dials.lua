@@ -76,7 +76,7 @@ return {
     advance = { secondOnSingle = 0.54, firstOnSingle = 0.24, firstOnDouble = 0.4, thirdOnGrounder = 0.5, secondOnGrounder = { 0.3, 0.5, 0.95, 0.95, 0.12, 0.25 }, secondOnFly = { [7] = 0.08, [8] = 0.3, [9] = 0.6 }, legs = 0.8, twoOut = 1.7 },
 
     bunt = { chance = 0.9, squeeze = 0.36, control = 0.4 },
-    steal = { gap = 3, try = 0.16, legs = 1.5, most = 0.3, safe = 0.61, skill = 1.3, safest = 0.9, pitch = 0.35, usual = 0.85 },
+    steal = { gap = 3, try = 0.16, legs = 1.5, most = 0.3, safe = 0.57, skill = 1.3, safest = 0.84, pitch = 0.35, usual = 0.85 },
     pickOff = 0.8, -- the maximum chance of a pick-off, whatever affects it
 
     stamina = {

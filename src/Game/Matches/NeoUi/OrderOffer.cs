@@ -26,9 +26,6 @@ public sealed class OrderOffer
     /// In percent. The match doesn't stop for an order that brings less.
     public const int Least = 3;
 
-    // In percent. Above this, the risk of a steal isn't mentioned.
-    const int SafeSteal = 92;
-
     /// From this price on, an order is expensive.
     public const int Dear = 3;
 
@@ -203,8 +200,8 @@ public sealed class OrderOffer
     /// The rivals have seen the order, so it is clearly weaker.
     public bool IsWorn => Order.TimesSeen > 0 && Brings != null && now.AsNew(Order) - Brings.Main.After >= WorthMentioning;
 
-    /// How often the runner is out in such a steal, in percent. Null if that is rare, and for all other orders.
-    public int? Fails => Order.MasterTactic?.groupId == TacticGroup.Steal && Brings?.Attempt is { Chance: < SafeSteal and var safe } ? 100 - safe : null;
+    /// How often the runner is out in such a steal, in percent. Null for all other orders.
+    public int? Fails => Order.MasterTactic?.groupId == TacticGroup.Steal && Brings?.Attempt is { Chance: var safe } ? 100 - safe : null;
 
     /// Another card is cheaper and at least as good, in the forms that are chosen now.
     public bool IsPassedBy(OrderOffer card) => !Order.Substitution && !card.Order.Substitution && Order.Cost > card.Order.Cost

@@ -8,7 +8,8 @@ namespace Quorvin.Scene.MatchSetting;
 /// Decides when a match stops for the player, provided that a card helps.
 /// - It stops for her first runner in a half, for each batter with a runner in scoring position, and after a run of the rivals.
 ///   While she is behind, it also stops for their first runner.
-/// - Late in the match, it also stops wherever the match may turn, and for each batter who may be her last.
+/// - Late in the match, it also stops wherever the match may turn, for each batter who may be her last, and where she begins to
+///   defend a lead in the last half.
 /// - With a clear lead, it stops once in a half, and with full bases.
 /// - Until it is late, free plays are no reason to stop if they only trade one chance for another.
 /// - It never stops if there is nothing to do, whatever the settings, nor for a chance below ten percent before the last half.
@@ -64,7 +65,7 @@ public sealed class StopPace
     /// How much a card has to bring, in percent. Late, with a runner in scoring position, any gain is enough.
     int LeastIn(MatchMoment moment) =>
         IsPatient(moment) && !HaveScored(moment) && !IsOutFromNoHitter(moment) ? WorthAgain
-        : moment is { HasScorer: true, IsLate: true } ? 1 : OrderOffer.Least;
+        : moment is { HasScorer: true, IsLate: true } or { IsInLastHalf: true } ? 1 : OrderOffer.Least;
 
     /// She has been asked often enough in this half.
     bool IsPatient(MatchMoment moment) => HasAskedIn(moment.Half)
@@ -85,6 +86,7 @@ public sealed class StopPace
         if (IsOutFromNoHitter(moment) || HaveScored(moment) || moment is { HasFullBases: true, IsInReach: true }) return true;
         if (moment is { IsOpen: false, IsInReach: false } && IsClearlyAhead(moment)) return false;
         bool closesOut = moment is { IsInLastInning: true, IsInReach: true } && IsClearlyAhead(moment);      // with all her energy
+        if (isFirst && !bats && moment is { IsInLastHalf: true, IsInReach: true }) return true;
         if (!isFirst && !closesOut && !IsOpen(moment)) return false;
         return moment.HasScorer || isFirst && moment.Runners > 0 && (bats || moment.Lead > 0 || closesOut)
             || moment is { IsLate: true, IsTurningPoint: true } || CallsForPinchHitter(moment);
