@@ -12,6 +12,10 @@ sealed class CloseUps
 
     int passed = Between;
     string last = "";
+    bool dives = World.Current.Random.Next(2) == 0;
+
+    /// Two steals of second base in a row don't look the same.
+    public string NextSteal => (dives = !dives) ? "StealHeadfirst" : "Steal";
 
     /// Called when a close view was shown because it decided something.
     public void Note(string name) => last = name;
