@@ -191,7 +191,7 @@ public class StatisticsTests
         var play = book.OwnPlay((int)typeof(LiveResult).GetField(result)!.GetValue(how)!, girl.id, runs);
         book.Game.innings.Add(new(1, isTop: false, isPlayer: true) { atBats = { play } });
         book.Game.Record.CalculateRecordData(play);
-        Assert.Equal(Localize.I.Format($"MatchResultDebut{best}", girl.Character!.ProfileMaster!.firstName, deed), Debut.Of(book.Game, isHers: false));
+        Assert.Equal(Localize.I.Format($"MatchResultDebut{best}", girl.Character!.ProfileMaster!.lastName, deed), Debut.Of(book.Game, isHers: false));
     }
 
     /// The lead that she took was lost again, and she had no hit.

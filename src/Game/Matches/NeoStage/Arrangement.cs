@@ -35,9 +35,9 @@ public sealed class Arrangement : Component
         Arrangement[] ways = [.. scene.AllInChildren<Arrangement>(inactive: true)];
         if (ways.Length == 0) return;
         string kind = ways[0].Object.Name + occasion;
-        // After the last arrangement comes the scene's own layout. The first one is chosen at random, or each evening would begin alike.
+        // After the last arrangement comes the scene's own layout. The first one depends on the match, or each evening would begin alike.
         int next = Taken.Value.TryGetValue(kind, out var last) ? Array.FindIndex(ways, way => way.Object.Name == last) + 1
-            : World.Current.Random.Next(ways.Length + 1);
+            : (int)((uint)LuaHelper.GetRandSeed() % (ways.Length + 1));
         var way = next < ways.Length ? ways[next] : null;
         Taken.Value[kind] = way?.Object.Name;
         way?.Arrange(scene);
