@@ -18,7 +18,7 @@ public sealed class LeagueMatchSetStartDialog : DialogBase<LeagueMatchSetStartDi
         foreach (var (index, opponent) in opponents.Index())
         {
             var part = rival.Copy(rivals);
-            part.Find<Text>("school").Value = opponent.schoolName;
+            part.Find<Text>("school").Value = PlayerExtension.SchoolNameWith(opponent.schoolName, opponent.schoolSuffix);
             var captain = part.Find<SmallFigure>("captain");
             captain.Shot = captain.Shot with
             {
