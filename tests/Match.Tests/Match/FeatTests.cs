@@ -45,15 +45,16 @@ public sealed class FeatTests
     /// Newer cards have higher ids.
     [Theory]
     [InlineData(1, 2, true)]
+    [InlineData(1, 2, true, true)]
     [InlineData(2, 1, false)]       // she was in the club when these matches began
     [InlineData(2, 2, false)]
-    public void Of_the_first_hit_for_the_club(ulong veteran, ulong batter, bool isTold)
+    public void Of_the_first_hit_for_the_club(ulong veteran, ulong batter, bool isTold, bool isHomer = false)
     {
         Context.ResultStore.AddResult(new() { MatchRecords = [new() { TeamCharacter = new() { id = veteran } }] });
         var half = new Inning(1, false, true);
         book.Game.innings.Add(half);
-        half.atBats.Add(book.OwnPlay(how.hit, batter));
-        string words = Localize.I.Format("MatchFieldFirstHit", half.atBats[0].Batter.LastName);
+        half.atBats.Add(book.OwnPlay(isHomer ? how.homerun : how.hit, batter));
+        string words = Localize.I.Format(isHomer ? "MatchFieldFirstHomer" : "MatchFieldFirstHit", half.atBats[0].Batter.LastName);
         Assert.Equal(isTold ? words : null, Feats.OfFirstHit(half.atBats[0]));
         half.atBats.Add(book.OwnPlay(how.hit, batter));
         Assert.Null(Feats.OfFirstHit(half.atBats[1]));
@@ -295,7 +296,7 @@ public sealed class FeatTests
         Inning half = new(8, true, true);
         ulong batter = book.Game.playerTeam.members[0].id;
         half.atBats.AddRange(book.OwnPlay(how.hit, batter, outs: 1, bases: "210"), book.OwnPlay(how.doublePlay, batter, outs: 2, bases: "-21"));
-        Assert.Contains("：満塁、", Game.Sequence.HalfResult.Of(half).Words);
+        Assert.Contains("：満塁。", Game.Sequence.HalfResult.Of(half).Words);
     }
 
     [Theory]

@@ -162,7 +162,7 @@ public sealed class OrderTallyTests
         Assert.Equal((hasComeTrue, verdict == "PaidOff"), (call.HasComeTrue, call.HasPaidOff));
         Assert.Equal(Localize.I.Format($"MatchResultOrders{verdict}", each.Sum()), call.Verdict);
         bool isClear = aim > 0 && hasComeTrue == (each.Sum() > 0 == isOwn);       // next to "1 run!", a failed chance of two runs isn't mentioned
-        string outcome = !hasComeTrue ? "Missed" : chance < 50 ? isOwn ? "True" : "Held" : isOwn ? "Taken" : "Kept";
+        string outcome = !hasComeTrue ? chance < 50 ? "Missed" : "Wasted" : chance < 50 ? isOwn ? "True" : "Held" : isOwn ? "Taken" : "Kept";
         Assert.Equal(isClear ? Localize.I.Format($"MatchHalfChance{outcome}", chance, call.Promise!.Value.Aim.Hope) : "",
             tally.EchoAfter(new(now.InningNumber, now.TopFlag, isPlayer: isOwn)));
         Assert.Equal(wasGolden ? Localize.I.Format("MatchResultOrders", 1) : Localize.I.Get("MatchResultOrdersTitle"), tally.Words);

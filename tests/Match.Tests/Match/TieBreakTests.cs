@@ -18,8 +18,7 @@ public sealed class TieBreakTests : MatchOnScreen
         {
             if (Sequence.Instance!.CutInParent.Find("ruleWords") == null) return Scene.IsFinished;
             called = 1;
-            Assert.Equal(2, Context.Displays.Figures!.Object.AllInChildren<RunnerPlace>()
-                .Count(runner => runner.Object.Name.EndsWith("Lead", StringComparison.Ordinal)));
+            Assert.Equal(2, Context.Displays.Figures!.Object.AllInChildren<RunnerPlace>().Count(runner => runner.Base > 0));
             return false;
         });
         Assert.Equal((1, 0, 3), (called, match.playerScore, match.rivalScore));

@@ -14,9 +14,10 @@ public sealed record Forerunner(Character Girl, bool IsHerself, int Strength)
     /// The new girl plays well in that position, too.
     bool IsSecondPlace { get; init; }
 
-    /// The promise that the card surpasses her at that level. It explains a second position, because the card shows only the main one.
-    public string WordsAt(int level) => IsSecondPlace && Place is { } place
-        ? Localize.I.Format("ScoutStrongerElsewhere", Girl.ProfileMaster?.CardName, level, Position.GetPositionName(place).ToLowerInvariant())
+    /// The promise that the card surpasses her at that level. It names any other position, because the card shows only the main one.
+    public string WordsAt(int level) => Place is { } place
+        ? Localize.I.Format(IsSecondPlace ? "ScoutStrongerElsewhere" : "ScoutStrongerThere", Girl.ProfileMaster?.CardName, level,
+            Position.GetPositionName(place).ToLowerInvariant())
         : Localize.I.Format("ScoutStronger", Name, level);
 
     /// <param name="other">Another card of the same girl, which is compared first. If it isn't a starter, the starter is compared next.</param>

@@ -48,14 +48,11 @@ public sealed class LeagueMatchBeforeMatchingPart : Component
         vipContinuousClearSetBonusText.Value = Localize.I.Format("LeagueMatchNextContinuousClearSetBonus", next);
     }
 
-    /// The opponents that were drawn are among the waiting girls.
     IEnumerator Present()
     {
         prepare?.Invoke();
-        var crowd = LeagueMatchCrowd.Gather();
-        crowd.Welcome(Player.LeagueMatchOpponentListController.Data!.opponents);
         foreach (var figure in figures) figure.Object.Active = false;       // otherwise their feet would be visible below the dialog's band
-        yield return LeagueMatchSetStartDialog.Ask(crowd);
+        yield return LeagueMatchSetStartDialog.Ask(Player.LeagueMatchOpponentListController.Data!.opponents);
         onDrawCallback?.Invoke();
     }
 }

@@ -11,19 +11,15 @@ public sealed class LeagueMatchCrowd
     static readonly PerWorld<LeagueMatchCrowd?> Shared = new(() => null);
 
     readonly int[] characters;
-    readonly Uniform?[] uniforms = new Uniform?[CharacterObjectCount]; // null for a girl's own uniform
     readonly string[] bodies;
-
-    /// The position of the player's captain.
-    public int CaptainIndex { get; }
+    readonly int captainIndex;
 
     LeagueMatchCrowd(int captain, Random random)
     {
-        CaptainIndex = random.Next(CharacterObjectCount);
-        uniforms[CaptainIndex] = Uniform.Home;
+        captainIndex = random.Next(CharacterObjectCount);
         var others = Master.CharacterProfile.Where(person => person.id >= PersonIds.FirstRival).Select(person => person.id).ToArray();
         random.Shuffle(others);
-        characters = [.. others.Take(CaptainIndex), captain, .. others.Skip(CaptainIndex).Take(CharacterObjectCount - 1 - CaptainIndex)];
+        characters = [.. others.Take(captainIndex), captain, .. others.Skip(captainIndex).Take(CharacterObjectCount - 1 - captainIndex)];
         bodies = random.GetItems(Bodies, CharacterObjectCount);
     }
 
@@ -32,15 +28,8 @@ public sealed class LeagueMatchCrowd
     {
         int captain = Player.Team.Data?.order?.Captain?.CharacterProfileId ?? 0;
         var crowd = Shared.Value ??= new(captain, World.Current.Random);
-        crowd.characters[crowd.CaptainIndex] = captain;
+        crowd.characters[crowd.captainIndex] = captain;
         return crowd;
-    }
-
-    /// The captains who were drawn replace other girls.
-    public void Welcome(IEnumerable<LeagueMatchPvpMatchInformation> opponents)
-    {
-        foreach (var (place, opponent) in Enumerable.Range(0, CharacterObjectCount).Where(place => place != CaptainIndex).Zip(opponents))
-            (characters[place], uniforms[place]) = (Master.Character.Get(opponent.captainMasterId)?.characterProfileId ?? characters[place], opponent.uniform);
     }
 
     public static void Delete() => Shared.Value = null;
@@ -51,7 +40,7 @@ public sealed class LeagueMatchCrowd
         {
             figure.Object.Active = place < characters.Length;
             if (place >= characters.Length) continue;
-            figure.Shot = figure.Shot with { Person = PersonIds.Of(characters[place]), Uniform = uniforms[place] };
+            figure.Shot = figure.Shot with { Person = PersonIds.Of(characters[place]), Uniform = place == captainIndex ? Uniform.Home : null };
             figure.Motion = bodies[place];
         }
     }

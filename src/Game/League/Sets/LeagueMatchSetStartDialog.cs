@@ -3,23 +3,29 @@ using Quorvin.Characters;
 
 namespace Quorvin.Dialog;
 
-/// A set begins, with the player's captain in front of the others. The dialog closes by itself.
-public sealed class LeagueMatchSetStartDialog : DialogBase<LeagueMatchSetStartDialog, LeagueMatchCrowd, bool>
+/// A set begins: the captains of the schools that were drawn. The dialog closes by itself.
+public sealed class LeagueMatchSetStartDialog : DialogBase<LeagueMatchSetStartDialog, IReadOnlyList<LeagueMatchPvpMatchInformation>, bool>
 {
     const string FinishStateName = "Completed";
-    const int Front = 5;      // the captain stands in front of this figure
+
+    static readonly string[] Motions = ["cheer", "stand", "stretch", "wait", "catch"];
 
     [Layout] readonly Animator animator = null!;
-    [Layout] readonly SmallFigure[] figures = null!;
-    [Layout] readonly SmallFigure captain = null!;
+    [Layout] readonly SceneObject rivals = null!, rival = null!;
 
-    public override void Show(LeagueMatchCrowd crowd)
+    public override void Show(IReadOnlyList<LeagueMatchPvpMatchInformation> opponents)
     {
-        crowd.Show(figures);
-        var (place, front) = (figures[crowd.CaptainIndex], figures[Front]);
-        captain.Shot = captain.Shot with { Person = place.Shot.Person, Uniform = place.Shot.Uniform };
-        place.Shot = place.Shot with { Person = front.Shot.Person, Uniform = front.Shot.Uniform };
-        front.Object.Active = false;
+        foreach (var (index, opponent) in opponents.Index())
+        {
+            var part = rival.Copy(rivals);
+            part.Find<Text>("school").Value = PlayerExtension.SchoolNameWith(opponent.schoolName, opponent.schoolSuffix);
+            var captain = part.Find<SmallFigure>("captain");
+            captain.Shot = captain.Shot with
+            {
+                Person = PersonIds.Of(Master.Character.Get(opponent.captainMasterId)?.characterProfileId ?? 0), Uniform = opponent.uniform,
+            };
+            captain.Motion = Motions[index % Motions.Length];
+        }
         Run(Play());
     }
 

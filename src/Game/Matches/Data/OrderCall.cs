@@ -61,7 +61,7 @@ public sealed class OrderCall(Tactic order, IUsableAtBat now)
     /// against the odds names the chance; otherwise that would sound like a report.
     public string Echo => !IsChange && !WasSpared && Promise is { Aim: { IsReach: false, IsAnother: false } aim, After: var chance }
         && HasComeTrue is { } hasCome && hasCome == (runs > 0 == IsOwnTurn)
-        ? Localize.I.Format(!hasCome ? "MatchHalfChanceMissed"
+        ? Localize.I.Format(!hasCome ? chance < EvenChance ? "MatchHalfChanceMissed" : "MatchHalfChanceWasted"
             : chance < EvenChance ? IsOwnTurn ? "MatchHalfChanceTrue" : "MatchHalfChanceHeld"
             : IsOwnTurn ? "MatchHalfChanceTaken" : "MatchHalfChanceKept", chance, aim.Hope) : "";
 

@@ -29,13 +29,15 @@ public sealed class Arrangement : Component
     [Layout] readonly Across words = Across.Right;
 
     /// Shows the scene in another arrangement than the last one of its kind. Call this when all people are set.
-    public static void Vary(SceneObject scene)
+    /// <param name="occasion">Scenes of such an occasion are a kind of their own, because they are remembered longer.</param>
+    public static void Vary(SceneObject scene, string occasion = "")
     {
         Arrangement[] ways = [.. scene.AllInChildren<Arrangement>(inactive: true)];
         if (ways.Length == 0) return;
-        string kind = ways[0].Object.Name;
-        // After the last arrangement comes the scene's own layout.
-        int next = Taken.Value.TryGetValue(kind, out var last) ? Array.FindIndex(ways, way => way.Object.Name == last) + 1 : ways.Length;
+        string kind = ways[0].Object.Name + occasion;
+        // After the last arrangement comes the scene's own layout. The first one depends on the match, or each evening would begin alike.
+        int next = Taken.Value.TryGetValue(kind, out var last) ? Array.FindIndex(ways, way => way.Object.Name == last) + 1
+            : (int)((uint)LuaHelper.GetRandSeed() % (ways.Length + 1));
         var way = next < ways.Length ? ways[next] : null;
         Taken.Value[kind] = way?.Object.Name;
         way?.Arrange(scene);

@@ -139,7 +139,7 @@ public static partial class StageDirector
             if (atBat.IsPlayerTurn ? atBat.IsFailureStealBase() || atBat.IsForceOut() : atBat.IsSuccessStealBase()) scene.SetCharacterFacial(FailedFace);
             if (HelpsRival(atBat)) scene.SetInVain();
             ShowHero(scene, atBat, inField: true);
-        });
+        }, occasion: atBat.WinsWithOut() ? "LastOut" : "");
     }
 
     static bool HelpsRival(IUsableAtBat atBat) => atBat.IsPlayerTurn ? IsOutInVain(atBat) || atBat.IsFailureStealBase() : atBat.IsSuccessStealBase();

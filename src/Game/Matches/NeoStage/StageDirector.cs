@@ -14,7 +14,7 @@ public static partial class StageDirector
     static NeoLogic.LuaData.Inning CurrentInning => Match.LogicCore.CurrentInning();
 
     /// If a scene can't be built, it is left out.
-    static StageSet? Build<T>(string layout, SceneObject parent, StageState state, Action<T> fill) where T : StageSetAnimationController
+    static StageSet? Build<T>(string layout, SceneObject parent, StageState state, Action<T> fill, string occasion = "") where T : StageSetAnimationController
     {
         SceneObject? scene = null;
         try
@@ -22,7 +22,7 @@ public static partial class StageDirector
             scene = Layouts.Get(Stage + layout).Copy(parent);
             var controller = scene.Get<T>()!;
             fill(controller);
-            Arrangement.Vary(scene);
+            Arrangement.Vary(scene, occasion);
             HeadStart.DrawPictures(scene, inactive: true);      // drawn while the scenes before it are shown
             return new(controller, state);
         }

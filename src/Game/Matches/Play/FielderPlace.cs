@@ -37,8 +37,6 @@ public sealed class FielderPlace : FigurePlace
 
     public Vector2 CloseSpot => Spot + toBall * new Vector2(1, -1) + Drift;
 
-    public Vector2 InJoy => inJoy * new Vector2(1, -1);
-
     /// How far from the usual point this ball comes down.
     public Vector2 Drift { get; set; }
 
@@ -197,8 +195,11 @@ public sealed class FielderPlace : FigurePlace
         }
     }
 
-    public void RunToCheer(Vector2 spot)
+    /// Runs to the pitcher, beside whom everybody has the same size.
+    public void RunToCheer(FielderPlace pitcher)
     {
+        var spot = pitcher.Spot + inJoy * new Vector2(1, -1);
+        float size = pitcher.Rect.Height * pitcher.ScaleAt(spot) / Rect.Height / ScaleAt(spot);
         Act(Steps());
 
         IEnumerator Steps()
@@ -206,9 +207,11 @@ public sealed class FielderPlace : FigurePlace
             Pose(RunningMotion(spot - Spot));
             for (float share = 0; share < 1; share += World.Delta / RunToCheerTime)
             {
+                CloseUp = float.Lerp(1, size, share);
                 Come(spot, share);
                 yield return null;
             }
+            CloseUp = size;
             Come(spot, 1);
             Pose("DefenseCheer");
         }

@@ -91,12 +91,12 @@ public sealed partial class Figures
     /// After the last out of a win, the fielders run to their pitcher.
     public void Rejoice()
     {
-        var mound = PlaceOf(Position.Index.Pitcher).Spot;
+        var pitcher = PlaceOf(Position.Index.Pitcher);
         foreach (var place in fielders)
             if (place is { Object.Active: true, Member: { } member })
             {
                 place.Set(member, "DefenseCheer", isAlly: true);
-                if (place.Role != Position.Index.Pitcher) place.RunToCheer(mound + place.InJoy);
+                if (place != pitcher) place.RunToCheer(pitcher);
             }
     }
 

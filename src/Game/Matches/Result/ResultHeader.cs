@@ -12,8 +12,7 @@ public sealed class ResultHeader : Component
     [Layout] readonly ScoreComponent score = null!;
     [Layout] readonly ScoreBoardController scoreBoard = null!;
     [Layout] readonly StateFrame condition = null!;
-    [Layout] readonly Text feat = null!;
-    [Layout] readonly SceneObject called = null!;
+    [Layout] readonly Text feat = null!, called = null!;
 
     public void Show(MatchResultScene.Argument match)
     {
@@ -35,8 +34,10 @@ public sealed class ResultHeader : Component
         }
         if (stage != null && !condition.Object.Active && match is { IsVictory: true, Result.firstWinRewards.Count: > 0 }) condition.ShowStep(stage);
         if (match.InningScores is not { } scores) return;
-        called.Active = scores is { top: { } top, bottom: { } bottom } && MatchCommon.IsCalledGame(top.Count, top.Sum(), bottom.Sum());
-        string? key = match.IsVictory && !called.Active ? FeatOf(scores) : null;
+        bool isCalled = scores is { top: { } top, bottom: { } bottom } && MatchCommon.IsCalledGame(top.Count, top.Sum(), bottom.Sum());
+        called.Object.Active = isCalled;
+        if (isCalled) called.Value = Localize.I.Format("MatchFieldCalledGame", scores.top!.Count);
+        string? key = match.IsVictory && !isCalled ? FeatOf(scores) : null;
         feat.Object.Active = key != null;
         if (key != null) feat.Key = key;
         scoreBoard.SetScore(scores);

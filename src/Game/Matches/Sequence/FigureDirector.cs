@@ -75,6 +75,15 @@ public sealed class FigureDirector : Component
         ShowOnDeck();
     }
 
+    /// Between two batters, the runners stay on their bases.
+    public void BatterPostureAndRunnersOnBase()
+    {
+        BatterPosture();
+        Figures.HideRunner();
+        Figures.ShowRunner(Runners(Data.runners), Side);
+        ShowOnDeck();
+    }
+
     public void ShowOnDeck() =>
         Figures.ShowOnDeck(NeoCharacterDisplay.RegisteredNextHitter(Context.LogicCore) is { } next ? new PlayerBase(next, !Side).OrderMember : null, Side);
 
@@ -126,7 +135,7 @@ public sealed class FigureDirector : Component
     {
         if (Figures.PlaceOf(Position.Index.Pitcher) is not { Object.ActiveInTree: true } mound) return;
         var stamina = mound.Object.Find("stamina")!;
-        stamina.Active = OrderOffer.IsPitcherTired;     // before that, her card is enough
+        stamina.Active = OrderOffer.IsPitcherTired && !Context.LogicCore.IsGameSet();     // before that, her card is enough
         stamina.Get<Gauge>()!.FillTo(Context.LogicCore.GetPitcherStaminaRate());
     }
 
@@ -294,7 +303,7 @@ public sealed class FigureDirector : Component
     public void Reload()
     {
         PitcherPosture();
-        BatterPostureAndRunnerLead();
+        BatterPostureAndRunnersOnBase();
         ShowDefenseAll();
         ShowStamina();
     }

@@ -21,7 +21,6 @@ public sealed class Gameset : Component
         var game = Context.GameData!;
         if (IsTold && !(game.IsWin && game.TriumphKey != null)) yield break;
         Context.Displays.Strips?.Object.Active = false;
-        Context.Displays.PlayerCards?.Object.Active = false;
         Context.Displays.Announcer?.Object.Active = false;      // otherwise its edge would be visible below the text
         var call = game is { IsDraw: true, TriumphKey: not null } ? ShakeHands(game) : CallEnd(game, last);
         yield return new LayoutWait(() => call.Is("Over"), "The end of the match never ended");

@@ -73,8 +73,10 @@ public static class HalfResult
         bool isAlone = plays.All(atBat => atBat.Pitcher.memberId == pitcher.memberId), isInOrder = isAlone && plays.All(atBat => atBat.IsOut());
         // The runners she had when she came to bat, because a double play removes one of them.
         if (isOwn)
-            return onBase > 0 ? ("Left", last.Batter, [RunnersOn(last.IsStealBase() ? onBase : last.Before().baseSituation.Taken)])
-                : (isInOrder ? "Silent" : "Quiet", pitcher, []);
+        {
+            int left = last.IsStealBase() ? onBase : last.Before().baseSituation.Taken;
+            return onBase > 0 ? (left > 1 ? "LeftClose" : "Left", last.Batter, [RunnersOn(left)]) : (isInOrder ? "Silent" : "Quiet", pitcher, []);
+        }
         // A runner on first is a chance for us, but not yet a danger.
         return onBase > 1 ? (strikeouts >= ManyStrikeouts ? "EscapedAlone" : "Escaped", last.Pitcher, [RunnersOn(onBase), strikeouts])
             : (isAlone && strikeouts == MatchCommon.OutCountMax ? isInOrder ? "StruckOut" : "ThreeStrikeouts" : isInOrder ? "InOrder" : "Kept", pitcher, []);

@@ -107,7 +107,7 @@ public sealed partial class Sequence
         Context.Displays.Speed?.PassesBy = false;
         CallBatter();
         Move(Figures.MoveDefensePosition);
-        if (isTieBreak) Move(Figures.BatterPostureAndRunnerLead);      // in a tie-break, each half begins with runners
+        if (isTieBreak) Move(Figures.BatterPostureAndRunnersOnBase);      // in a tie-break, each half begins with runners
         Show(() => Scorekeeper.SetCurrentHalfInning(InningIndex));
         Show(Scorekeeper.SetCurrentOffense);
         Show(() => Context.Displays.HitBall?.Clear());
@@ -165,6 +165,7 @@ public sealed partial class Sequence
 
     void ShowOutcome()
     {
+        Show(() => Context.Displays.PlayerCards?.Object.Active = false);        // nobody bats any more
         Move(Figures.MoveDefensePosition);
         if (Data.GetCurrentHalfInning()?.atBats.LastOrDefault() is { } last && last.EndsMatch()) Move(() => Figures.RejoiceAtHome(last));
         if (Context.GameData!.IsWin)
@@ -252,7 +253,7 @@ public sealed partial class Sequence
         {
             // The last play hasn't moved the fielders back, and some of them still look after the ball.
             Move(Figures.MoveDefensePosition);
-            Move(Figures.BatterPostureAndRunnerLead);
+            Move(Figures.BatterPostureAndRunnersOnBase);
             yield return TakeField();
         }
         else yield return Proceed(StillPicture.Until(Context.Displays.Figures?.Batter));      // the pitcher can't throw to an empty box

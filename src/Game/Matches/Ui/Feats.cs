@@ -27,7 +27,8 @@ public static class Feats
         ? only.LastName : (isPlayerTurn ? Game.rivalTeam : Game.playerTeam).SchoolName;
 
     /// About a girl's first hit for the club, or the hit that ends a no-hitter: praise for the girl of the player's side who deserves it.
-    public static string? OfFirstHit(IUsableAtBat play) => IsFirstForClub(play) ? Localize.I.Format("MatchFieldFirstHit", play.Batter.LastName)
+    public static string? OfFirstHit(IUsableAtBat play) => IsFirstForClub(play)
+        ? Localize.I.Format(play.IsHomeRun() ? "MatchFieldFirstHomer" : "MatchFieldFirstHit", play.Batter.LastName)
         : !EndsNoHitter(play) ? null
         : play.IsPlayerTurn ? Localize.I.Format("MatchFieldNoHitterBroken", play.Batter.LastName)
         : Localize.I.Format("MatchFieldNoHitterLost", WhoPitchedTo(isPlayerTurn: false));

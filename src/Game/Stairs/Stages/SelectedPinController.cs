@@ -2,11 +2,22 @@ using Quorvin.Characters;
 
 namespace Quorvin.Scene.Stair;
 
-/// The player's captain, who stands on the selected stage.
+/// The player's captain, who stands on the selected stage and invites to it.
 public sealed class SelectedPinController : Component
 {
     [Layout] readonly SmallFigure figure = null!;
+    [Layout] readonly Button invitation = null!;
+    [Layout] readonly Text invitationWords = null!;
 
-    public void Play() => figure.Person = Player.Team.Data?.order?.CreateMyOrder().GetCaptainCharacter().Character is { } captain
-        ? PersonIds.Of(captain.CharacterProfileId) : "";
+    StageSymbol? stage;
+
+    protected override void OnCreated() => invitation.OnOneClick(() => stage?.Press());
+
+    public void Play(ISymbol symbol)
+    {
+        figure.Person = Player.Team.Data?.order?.CreateMyOrder().GetCaptainCharacter().Character is { } captain
+            ? PersonIds.Of(captain.CharacterProfileId) : "";
+        stage = symbol as StageSymbol;
+        invitationWords.Key = stage is StoryStageSymbol ? "StairStoryRead" : "CompetitionToMatch";
+    }
 }

@@ -25,11 +25,13 @@ public abstract class StageSymbol : Component, ISymbol
     public virtual bool HidePinOnFocus => false;
     public bool IsBonus => Argument?.Stage.isBonus == true;
 
-    protected override void OnCreated() => button.OnOneClick(() =>
+    protected override void OnCreated() => button.OnOneClick(Press);
+
+    public void Press()
     {
         AudioManager.I.PlaySe(Argument is { Stage.IsOpen: true } ? Sound.Press : Sound.Thump);
         if (Argument != null) Argument.OnStageSymbolClicked?.Invoke(Argument.Stage, this);
-    });
+    }
 
     public virtual void Set(StageArgument argument)
     {

@@ -42,7 +42,7 @@ public sealed partial class StageView
         selectedPin.Object.Active = !target.HidePinOnFocus;
         target.Select(true);
         currentSelectedSymbol = target;
-        if (!target.HidePinOnFocus) selectedPin.Play();
+        if (!target.HidePinOnFocus) selectedPin.Play(target);
     }
 
     void DetachPin()
