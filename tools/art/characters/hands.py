@@ -314,7 +314,7 @@ def on_mitt(a, e, w, f):
 
 def behind_head(a, e, w, f):
     """which hides the fingers"""
-    hand_loose(a, w, along(e, w) - 6 * f, -f)
+    hand_loose(a, w, along(e, w) - 22 * f, -f)
 
 
 def spread(a, e, w, f):
