@@ -250,7 +250,7 @@ def fist_up(a, f, o):
     trunk(a, o, N, H, 1.0, 0.92, 16)
     akimbo(a, o, sl, (200, 674), (346, 778), -1)
     raised(a, o, sr, (638, 416), (662, 246), 6, -6)
-    fist(a, (662, 244), 6, -1, 1.5)
+    fist(a, (662, 244), 6, -1, 1.4)
 
 
 def arms_wide(a, f, o):

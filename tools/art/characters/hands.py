@@ -203,17 +203,21 @@ def hand_open(a, p, ang, flip=1, s=1.0, spread=1.0):
     a.line(T(curve("-16,-33 -6,-36 4,-34")), '{skinShade}', 2.6)
 
 
-def hand_ball(a, p, ang, s=1.1):
-    """two fingers over the ball and the thumb beside it, ready to throw; p = wrist"""
-    T = tf(p, ang, s * SIZE)
-    tip = lambda c, w: a.both(T(ribbon(c, w)), '{skin}', '{skinLine}', 3)
-    hand(a, T, shape("-13,8! -20,-12 -28,-32 -31,-54 -22,-66 0,-62 22,-50 25,-34 20,-12 13,8!"))
-    baseball(a, tuple(T(Point(4, -62)).coords[0]), max(25, 23 * s), ang - 20)
-    tip("-24,-40 -30,-60 -16,-67", [14, 14.5, 11.5])
-    tip("-7,-92 -6,-83 -4,-74", [14.5, 14, 11.5])
-    tip("10,-94 11,-84 11,-75", [14.5, 14, 11.5])
-    tip("15,-18 31,-32 37,-48 31,-61", [18, 16, 14, 11])
-    a.fill(T(U(ell(12, -18, 9, 10), ell(-23, -39, 5.6, 8))), '{skin}')
+def hand_ball(a, p, ang, flip=1, s=1.1):
+    """two fingers over the ball and the thumb below it, which is nearest to the viewer; the palm faces picture left, p = wrist"""
+    T = tf(p, ang, s * SIZE, flip)
+    middle = ribbon("21,-34 37,-60 33,-88 13,-102 -5,-100", [17, 16, 15.4, 14.4, 11.4])
+    forefinger = ribbon("22,-38 31,-60 25,-81 7,-92 -9,-88", [17, 16.4, 15.6, 14.4, 11.6])
+    thumb = ribbon("-7,-6 -22,-22 -31,-41 -24,-58", [20, 19, 16, 12.4])
+    palm = shape("-13,8! -18,-6 -20,-24 -12,-42 8,-48 29,-44 29,-30 25,-14 18,-3 13,8!")
+    hand(a, T, soft(U(palm, thumb, middle), 1.2), (-5, -4))
+    baseball(a, tuple(T(Point(-2, -67)).coords[0]), 26.5 * s, ang - 20 * flip)
+    folded = [ribbon([(20, y), (6, y - 3), (end, y + 3)], [14, 14.6, 12]) for y, end in ((-33, -9), (-20, -7))]
+    thumb_root = shape("3,12! -28,12! -25,-14 -15,-23 -6,-24 3,-16!")
+    for finger, root, width in (*[(f, box(13, -80, 60, 20), 2.6) for f in folded], (forefinger, ell(22, -36, 9.4, 9), 3.2), (thumb, thumb_root, 3.2)):
+        a.fill(T(finger.buffer(-1)), '{skin}')
+        a.fill(T(cel(finger, -4, -4, r=0.6).difference(root)), '{skinShade}')
+        edges(a, T(finger.boundary.difference(root)), '{skinLine}', width)
 
 
 def mitt_back(a, p, ang, f=1, s=1.0):
@@ -297,7 +301,7 @@ def in_mitt(a, e, w, f):
 
 
 def with_ball(a, e, w, f):
-    hand_ball(a, sub(e, w, 0.98), 14 * f, 1.12)
+    hand_ball(a, sub(e, w, 0.98), 14 * f, -f, 1.12)
 
 
 def with_mitt(a, e, w, f):
@@ -306,6 +310,11 @@ def with_mitt(a, e, w, f):
 
 def on_mitt(a, e, w, f):
     hand_loose(a, w, along(e, w), f, thumb=None)
+
+
+def behind_head(a, e, w, f):
+    """which hides the fingers"""
+    hand_loose(a, w, along(e, w) - 22 * f, -f)
 
 
 def spread(a, e, w, f):
@@ -439,7 +448,7 @@ def unseen(a, e, w, f):
 
 
 RAISED = {'fist': raised, 'ball': with_ball, 'rice ball': with_rice_ball, 'larger half': with_larger_half, 'smaller half': with_smaller_half, 'bat': around, 'glove': in_mitt, 'mitt': ready_to_catch, 'open': waving, 'high': hailing, 'shy': shyly_waving, 'pumped': pumped, 'salute': saluting, 'finger': pointing, 'thought': pondering, 'offered': offering, 'entwined': entwined, 'mic': microphone, 'parcel': parcel, 'behind parcel': unseen}
-BEFORE = RAISED | {'on shoulder': around, 'crossed': on_arm, 'on mitt': on_mitt, 'hold': holding, 'hidden': unseen, 'strap': around}  # these lie before the sleeve
+BEFORE = RAISED | {'on shoulder': around, 'crossed': on_arm, 'on mitt': on_mitt, 'behind head': behind_head, 'hold': holding, 'hidden': unseen, 'strap': around}  # these lie before the sleeve
 HANDS = BEFORE | {'down': down, 'in mitt': with_mitt, 'lap': lap, 'clasp': clasp, 'clasped': clasped, 'hip': on_hip, 'out': spread, 'back': unseen, 'pocket': in_pocket}
 JOINED = ('down', 'out', 'lap', 'clasp', 'clasped', 'hip', 'pocket')  # these go on where a bare arm ends
 SLEEVED = BEFORE.keys() - {'glove', 'mitt', 'parcel', 'behind parcel', 'hidden'}  # these come out of a cuff that lies before their wrist

@@ -12,7 +12,7 @@ def pitch_follow(a, f, o):
     neckp(a, (454, 500), (440, 440))
     trunk(a, o, N, H, 1.0, 0.84, 24, A, marked=False)
     arm(a, o, *A, -10, -6, wf=(62, 64, 50))
-    hand_open(a, (544, 592), 74, 1, 1.45, 0.9)
+    hand_open(a, (544, 592), 74, 1, 1.3, 0.9)
     streak(a, (566, 540), (628, 414), 29)
     baseball(a, (628, 414), 30, 30)
 
@@ -82,7 +82,7 @@ def throw_two(a, f, o):
     arm(a, o, sr, (600, 648), (612, 556), -6, -4)
     glove(a, (608, 558), 16, 1.08, 1, False)
     arm(a, o, sl, (186, 536), (188, 366), -6, 6, wf=(56, 56, 44))
-    hand_ball(a, (188, 364), -8, 1.4)
+    hand_ball(a, (188, 364), -8, s=1.34)
 
 
 def catch_fence(a, f, o):
@@ -142,7 +142,7 @@ def run_third(a, f, o):
     neckp(a, (440, 500), (432, 440))
     trunk(a, o, N, H, 1.0, 0.84, 24, A)
     arm(a, o, *A, 6, 4, wf=(62, 64, 50))
-    punch(a, (588, 556), -14, 1.25)
+    punch(a, (588, 556), -14, 1.12)
 
 
 def leap(a, f, o):
