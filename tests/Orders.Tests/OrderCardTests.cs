@@ -30,7 +30,8 @@ public sealed partial class OrderCardTests
         var card = host.Show("<Object><Button name=\"card\" use=\"Match/TacticsItem\" /></Object>").Find("card")!;
         string keys = Encoding.UTF8.GetString(ContentFiles.Read("texts/keys/matches-tactics.csv")!);
         var places = new[] { ("brief", Briefs), ("noteWords", Notes) }.Select(place => (Text: card.Find(place.Item1)!.Get<Text>()!,
-            Words: place.Item2.Matches(keys).Select(key => Localize.I.Format(key.Value, 18, 18) + (key.Value.EndsWith("Short", StringComparison.Ordinal) ? " −12" : "")).ToArray()))
+            Words: place.Item2.Matches(keys).Select(key =>
+                Localize.I.Format(key.Value, 18, 18) + (key.Value.EndsWith("Short", StringComparison.Ordinal) ? " −12%" : "")).ToArray()))
             .Append((Text: card.Find("name")!.Get<Text>()!, Words: Master.Tactic.Where(_ => true).Select(order => order.title).Distinct().ToArray())).ToArray();
         List<string> faults = [];
         foreach (float width in Enumerable.Range(3, OrderMenu.Row - 2).Select(cards => Math.Min(Widest, (Row - Gap * (cards - 1)) / cards)).Append(Unfolded))

@@ -341,8 +341,8 @@ public sealed class SkippersCallTests : MatchOnScreen
     };
 
     /// Plays a match, with an order at each question or with none. Also lists the halves in which a card would have helped, but
-    /// the player wasn't asked: with a runner in scoring position, once in each of her own halves and while she is behind, where the match might turn
-    /// late, or before a batter of her last half.
+    /// the player wasn't asked: with a runner in scoring position, once in each of her own halves and while she is behind, where the
+    /// match might turn late, or before a batter of her last half.
     (List<(CauseType? Reason, ulong Pitcher)> Stops, List<int> Missed) Play(int seed, bool hasDuels, bool gives)
     {
         var match = PlayBall(seed, SimpleStopTiming.AtPinchOrChance, hasDuels: hasDuels);

@@ -51,7 +51,8 @@ public sealed record Forerunner(Character Girl, bool IsHerself, int Strength)
             .Where(cell => cell.IsStartingMember && cell.IsOpenTo(grown)
                 && grown.FielderStatus?.suitability[cell.Position] >= (int)PositionSuitabilityEnum.SingleCircle)
             .Select(cell => nine.Find(girl => girl.id == cell.id)).OfType<Character>().Where(girl => girl.CharacterProfileId != card.characterProfileId)
-            .Select(girl => Starter(girl, card) with { IsSecondPlace = true }).Where(starter => starter.IsPassedBy(card, grown.level)).MaxBy(starter => starter.GainBy(grown));
+            .Select(girl => Starter(girl, card) with { IsSecondPlace = true })
+            .Where(starter => starter.IsPassedBy(card, grown.level)).MaxBy(starter => starter.GainBy(grown));
     }
 
     /// Among the best cards, one who only needs more levels to become a starter, and who could practice now.

@@ -61,9 +61,15 @@ public sealed class OrderCall(Tactic order, IUsableAtBat now)
     /// against the odds names the chance; otherwise that would sound like a report.
     public string Echo => !IsChange && !WasSpared && Promise is { Aim: { IsReach: false, IsAnother: false } aim, After: var chance }
         && HasComeTrue is { } hasCome && hasCome == (runs > 0 == IsOwnTurn)
-        ? Localize.I.Format(!hasCome ? chance < EvenChance ? "MatchHalfChanceMissed" : "MatchHalfChanceWasted"
-            : chance < EvenChance ? IsOwnTurn ? "MatchHalfChanceTrue" : "MatchHalfChanceHeld"
-            : IsOwnTurn ? "MatchHalfChanceTaken" : "MatchHalfChanceKept", chance, aim.Hope) : "";
+        ? Localize.I.Format((hasCome, IsLikely: chance >= EvenChance, IsOwnTurn) switch
+        {
+            (false, IsLikely: false, _) => "MatchHalfChanceMissed",
+            (false, IsLikely: true, _) => "MatchHalfChanceWasted",
+            (true, IsLikely: false, true) => "MatchHalfChanceTrue",
+            (true, IsLikely: false, false) => "MatchHalfChanceHeld",
+            (true, IsLikely: true, true) => "MatchHalfChanceTaken",
+            (true, IsLikely: true, false) => "MatchHalfChanceKept",
+        }, chance, aim.Hope) : "";
 
     /// The chance on the card if the order's play is over, but the half may still make the chance come true.
     public int? OpenChance => !IsChange && !WasSpared && Play != null && HasComeTrue == null ? Promise?.After : null;

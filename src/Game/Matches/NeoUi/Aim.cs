@@ -8,13 +8,12 @@ using Quorvin.Match.Data;
 /// <param name="IsKeptAway">Whether the chance is that the runs are prevented.</param>
 public readonly record struct Aim(string Key, int Runs, bool IsKeptAway = false)
 {
-    // If two runs are this many times as likely as none, the first run is almost certain, and the question is about the second.
-    // Only with a runner in scoring position.
+    // If the rivals are this many times as likely to score two runs as none, the first run is almost certain, and the question is
+    // about the second. Only with a runner in scoring position.
     const double FirstIsCertain = 4;
 
-    // A lower limit for two cases in the field. One is a large difference in the score, so that one run changes little. The other
-    // is a half whose cards were already about two runs: they shouldn't change after a single out, because the chance would seem
-    // to fall.
+    // A lower limit for two cases. One is a large difference in the score, so that one run changes little. The other is a half
+    // whose cards were already about two runs: they shouldn't change after a single out, because the chance would seem to fall.
     const double FirstMattersLittle = 0.4;
 
     /// The text key for what the chance is about, independent of the score, so that the cards of two moments can be compared.
@@ -71,8 +70,8 @@ public readonly record struct Aim(string Key, int Runs, bool IsKeptAway = false)
             : now.Lead >= 0 ? [1]
             : isFar ? [0, -now.Lead] : [-now.Lead, 1 - now.Lead];
         // With full bases, a lead of two runs has to be held; a scoreless inning is no longer the aim.
-        bool isFarApart = !bats && (now is { Lead: < 0, IsClose: false } or { Lead: < -1, HasFullBases: true });
-        bool mayBeOneTooMany = !bats && now is { IsLate: true, Lead: 0 or -1 };
+        bool isFarApart = now is { Lead: < 0, IsClose: false } or { Lead: < -1, HasFullBases: true };
+        bool mayBeOneTooMany = now is { IsLate: true, Lead: 0 or -1 };
         bool isForTwo = !bats && !isForScore && !mayBeOneTooMany && now.HasScorer
             && now.ChanceOf(2) > (isFarApart || wasForTwo ? FirstMattersLittle : FirstIsCertain) * (1 - now.ChanceOf(1));
         var aims = runs.Select(count => new Aim($"MatchOutlook{Name(count)}", count, IsKeptAway: !bats)

@@ -24,7 +24,10 @@ public sealed class OrderMenu
     public static bool IsTimeForChanges => Context.AtBat.InningNumber > FirstInnings;
 
     // In percent.
-    const int Lost = 10, Hopeless = 20, Safe = 85, FreeHelp = 5;
+    const int Lost = 10, Hopeless = 20, Safe = 85;
+
+    // In percent. A free play that brings less only trades one chance for another.
+    const int FreeHelp = 5;
 
     readonly AtBatOutlook now = new();
     readonly OrderOffer? makeshift;     // Only shown because the player can't pay for another card. The match doesn't stop for it.
@@ -145,10 +148,11 @@ public sealed class OrderMenu
     /// The player can pay for an order that clearly helps.
     public bool IsWorthAStop => Payable.Any(offer => offer.Most >= OrderOffer.Least);
 
-    /// The player can pay for an order that clearly helps. Most free plays only trade one chance for another.
-    public bool HasHelp => Payable.Any(offer => offer.Most >= OrderOffer.Least && (offer.Order.Cost > 0 || offer.Order.Substitution || offer.Gain >= FreeHelp));
+    /// The same without free plays that only trade one chance for another.
+    public bool HasHelp => Payable.Any(offer => offer.Most >= OrderOffer.Least
+        && (offer.Order.Cost > 0 || offer.Order.Substitution || offer.Gain >= FreeHelp));
 
-    /// An order that would be worth a stop, but that the player can't pay for. Null if she can pay for another one that is.
+    /// An order that would clearly help, but that the player can't pay for. Null if she can pay for another one.
     public OrderOffer? Lacking => HasHelp ? null : Array.Find(Offers, offer => !offer.Order.EnoughCost && offer.Most >= OrderOffer.Least);
 
     /// By how much the best affordable order raises its chance, in percent.

@@ -10,9 +10,6 @@ public sealed class OrderOffer
     /// In percent. Below this stamina, a pitcher loses control.
     public const int Tired = 50;
 
-    // In percent. Smaller losses for the other aim aren't mentioned.
-    const int WorthMentioning = 3;
-
     // In percent, for this inning alone. A change of pitchers that brings less isn't worth a stop.
     const int WorthAChange = 5;
 
@@ -145,7 +142,7 @@ public sealed class OrderOffer
             ? Localize.I.Format("MatchTacticsPitcherNext", next.LastName) : Localize.I.Get("MatchTacticsPitcherOut")
         : WeakPlace is { } place ? Localize.I.Format("MatchTacticsWeakerAt", Localize.I.Get($"MatchFieldPlace{place.ToString().ToLowerInvariant()}"))
         : IsNoseScratch ? Localize.I.Get("MatchTacticsOnce")
-        : IsBeforeOthers && !(Fails != null && Trade != null) ? Localize.I.Get("MatchTacticsThenMore")     // the risk is more important
+        : IsBeforeOthers && Trade == null ? Localize.I.Get("MatchTacticsThenMore")      // otherwise the risk is shown here
         : "";
 
     /// The position of a player who would have to play out of position in the next half. Null if there is none.
@@ -185,7 +182,7 @@ public sealed class OrderOffer
         ? Localize.I.Get(IsFor(TacticGroup.SwingForPower) && !BatterHitsFar ? "MatchTacticsIdlePower" : "MatchTacticsIdle") : null;
 
     /// The order has no effect at this moment, and no other note explains why.
-    bool IsIdle => !Order.Substitution && !LiftsInnings && !IsWorn && Brings is { Main.Gain: 0, Other.Gain: > -WorthMentioning and < WorthMentioning };
+    bool IsIdle => !Order.Substitution && !LiftsInnings && !IsWorn && Brings is { Main.Gain: 0, Other.Gain: > -OrderOutlook.WorthMentioning and < OrderOutlook.WorthMentioning };
 
     /// Why the order does harm at this moment. Null if it doesn't, or if its own text explains it.
     public string? Drawback => !(Brings?.Main.Gain < 0) ? null
@@ -198,7 +195,7 @@ public sealed class OrderOffer
         Context.LogicCore.CurrentInning().atBatInfo.hitter is var batter && StatusRanks.Of((int)batter.Power) > StatusRanks.Of((int)batter.Meet);
 
     /// The rivals have seen the order, so it is clearly weaker.
-    public bool IsWorn => Order.TimesSeen > 0 && Brings != null && now.AsNew(Order) - Brings.Main.After >= WorthMentioning;
+    public bool IsWorn => Order.TimesSeen > 0 && Brings != null && now.AsNew(Order) - Brings.Main.After >= OrderOutlook.WorthMentioning;
 
     /// How often the runner is out in such a steal, in percent. Null for all other orders.
     public int? Fails => Order.MasterTactic?.groupId == TacticGroup.Steal && Brings?.Attempt is { Chance: var safe } ? 100 - safe : null;

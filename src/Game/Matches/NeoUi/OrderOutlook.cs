@@ -8,8 +8,8 @@ namespace Quorvin.Match.Game.NeoUi;
 /// an attempt.</param>
 public sealed record OrderOutlook(AimChance[] Aims, int Reach, double Worth, (string Name, int Chance)? Attempt)
 {
-    // In percent.
-    const int WorthMentioning = 3;
+    /// In percent. Smaller differences aren't mentioned on the cards.
+    public const int WorthMentioning = 3;
 
     /// The aim that the score asks for. It is always the first, so that the cards of an inning can be compared.
     public AimChance Main => Aims[0];

@@ -44,7 +44,8 @@ public sealed class OrderRow : Component
         Spread(true);
         stake.Active = Items.Count > 0;
         stakeWords.Value = menu.Stake;
-        (stakePlate.Fill, stakeWords.Color) = menu.HasNewStake ? (Theme.Color("accent.500"), Theme.Color("ink.text")) : (Theme.Color("ink.navy"), Theme.Color("white"));
+        (stakePlate.Fill, stakeWords.Color) = menu.HasNewStake ? (Theme.Color("accent.500"), Theme.Color("ink.text"))
+            : (Theme.Color("ink.navy"), Theme.Color("white"));
         Run(Foresee(menu));
     }
 

@@ -35,7 +35,6 @@ public sealed class TacticsItem : Component
     string? Fails => Offer.Fails is { } share ? Localize.I.Format("MatchOrderBriefFails", share) : null;
     string? Worn => Offer.IsWorn ? Localize.I.Get("MatchTacticsSeen") : null;
 
-
     /// For example "Big inning −4%".
     string? Trade => Offer.Trade is { Aim: var aim, Gain: var gain }
         ? $"{Localize.I.Get(aim.ShortKey)} <color={(gain < 0 ? "danger.text" : "ink.text")}>{AimChance.Signed(aim.IsKeptAway ? -gain : gain)}%</color>" : null;

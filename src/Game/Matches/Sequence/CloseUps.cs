@@ -10,13 +10,13 @@ sealed class CloseUps
 {
     const int Between = 3;
 
-    static readonly PerWorld<bool> Dives = new(() => false);
+    static readonly PerWorld<bool> HasDived = new(() => false);
 
     int passed = Between;
     string last = "";
 
     /// No steal of second base looks like the last one, even if that was in another match.
-    public static string NextSteal => (Dives.Value = !Dives.Value) ? "StealHeadfirst" : "Steal";
+    public static string NextSteal() => (HasDived.Value = !HasDived.Value) ? "StealHeadfirst" : "Steal";
 
     /// Called when a close view was shown because it decided something.
     public void Note(string name) => last = name;

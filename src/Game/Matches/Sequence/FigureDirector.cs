@@ -67,20 +67,16 @@ public sealed class FigureDirector : Component
         == TacticsTarget.Fielder)?.MasterTactic?.groupId
         ?? Context.LogicCore.CurrentInning().defenceTeam.fieldersOrder);
 
-    public void BatterPostureAndRunnerLead()
-    {
-        BatterPosture();
-        Figures.HideRunner();
-        Figures.ShowRunnerLead(Runners(Data.runners), Side);
-        ShowOnDeck();
-    }
+    public void BatterPostureAndRunnerLead() => ShowOffense(Figures.ShowRunnerLead);
 
     /// Between two batters, the runners stay on their bases.
-    public void BatterPostureAndRunnersOnBase()
+    public void BatterPostureAndRunnersOnBase() => ShowOffense(Figures.ShowRunner);
+
+    void ShowOffense(Action<Dictionary<Runner, Member>, bool> showRunners)
     {
         BatterPosture();
         Figures.HideRunner();
-        Figures.ShowRunner(Runners(Data.runners), Side);
+        showRunners(Runners(Data.runners), Side);
         ShowOnDeck();
     }
 

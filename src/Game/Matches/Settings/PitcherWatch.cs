@@ -1,4 +1,3 @@
-using System.Diagnostics.CodeAnalysis;
 using Quorvin.Match;
 using Quorvin.Match.Animation.NeoStage;
 using Quorvin.Match.Data;
@@ -74,7 +73,7 @@ public sealed class PitcherWatch
         {
             var atBat = Context.LogicCore.CurrentInning().atBatInfo;
             if ((judged.Pitcher, judged.Batter) != (atBat.pitcher.id, atBat.hitter.id) && (Relief != null || SubstitutionCandidates.NextPitcher == null))
-                judged = (atBat.pitcher.id, atBat.hitter.id, MayFinishShutout || !IsBeaten(out _));
+                judged = (atBat.pitcher.id, atBat.hitter.id, MayFinishShutout || FindBetterRelief() == null);
             return judged.Pitcher == atBat.pitcher.id && judged.IsBest;
         }
     }
@@ -85,12 +84,13 @@ public sealed class PitcherWatch
     /// Without this check, the advice would often be to keep her, or the chances of both would look the same.
     /// <param name="isLittleEnough">A small improvement is enough for a tired pitcher, except in the first innings.</param>
     bool HasBetterRelief(bool isLittleEnough) =>
-        IsBeaten(out var relief) && relief.Brings!.Main.Gain >= OrderOffer.Least && (isLittleEnough || relief.IsClearlyBetterOnMound);
+        FindBetterRelief() is { } relief && relief.Brings!.Main.Gain >= OrderOffer.Least && (isLittleEnough || relief.IsClearlyBetterOnMound);
 
-    bool IsBeaten([NotNullWhen(true)] out OrderOffer? relief)
+    /// Notes the result, so that the next advice about the same pitcher only differs for a clear reason.
+    OrderOffer? FindBetterRelief()
     {
-        relief = Relief is { } order && new OrderOffer(order, new()) is { IsBetterOnMound: true } offer ? offer : null;
-        if (OrderOffer.IsPitcherTired) advice = (Current!.id, relief != null);
-        return relief != null;
+        var better = Relief is { } order && new OrderOffer(order, new()) is { IsBetterOnMound: true } offer ? offer : null;
+        if (OrderOffer.IsPitcherTired) advice = (Current!.id, better != null);
+        return better;
     }
 }

@@ -18,9 +18,10 @@ public sealed class StopPace
     // The chance to win from which on a lead is clear.
     const double Clear = 0.9;
 
-    /// In percent. After some questions in a half, or one with a clear lead, the player is only asked again if a card brings this much.
+    /// In percent. Once the player has been asked often enough in a half, she is only asked again if a card brings this much.
     public const int WorthAgain = 8;
 
+    // With a clear lead, one question in a half is enough.
     const int Often = 3;
 
     const int BeforeTheMatch = -1;
@@ -64,11 +65,10 @@ public sealed class StopPace
 
     /// How much a card has to bring, in percent. Late, with a runner in scoring position, any gain is enough.
     int LeastIn(MatchMoment moment) =>
-        IsPatient(moment) && !HaveScored(moment) && !IsOutFromNoHitter(moment) ? WorthAgain
+        WasAskedEnough(moment) && !HaveScored(moment) && !IsOutFromNoHitter(moment) ? WorthAgain
         : moment is { HasScorer: true, IsLate: true } or { IsInLastHalf: true } ? 1 : OrderOffer.Least;
 
-    /// She has been asked often enough in this half.
-    bool IsPatient(MatchMoment moment) => HasAskedIn(moment.Half)
+    bool WasAskedEnough(MatchMoment moment) => HasAskedIn(moment.Half)
         && (IsClearlyAhead(moment) ? !moment.HasFullBases : timesInHalf >= Often && !moment.IsLate);
 
     /// The match would have stopped before this at-bat if the player could pay for a helpful order.
@@ -83,10 +83,10 @@ public sealed class StopPace
     {
         bool isFirst = !HasAskedIn(moment.Half), bats = Context.AtBat.IsPlayerTurn;
         if (bats && moment is { IsInLastInning: true, Lead: <= 0 } && (isFirst || moment.Lead < 0)) return true;
-        if (IsOutFromNoHitter(moment) || HaveScored(moment) || moment is { HasFullBases: true, IsInReach: true }) return true;
+        if (IsOutFromNoHitter(moment) || HaveScored(moment)) return true;
+        if (moment.IsInReach && (moment.HasFullBases || isFirst && !bats && moment.IsInLastHalf)) return true;
         if (moment is { IsOpen: false, IsInReach: false } && IsClearlyAhead(moment)) return false;
         bool closesOut = moment is { IsInLastInning: true, IsInReach: true } && IsClearlyAhead(moment);      // with all her energy
-        if (isFirst && !bats && moment is { IsInLastHalf: true, IsInReach: true }) return true;
         if (!isFirst && !closesOut && !IsOpen(moment)) return false;
         return moment.HasScorer || isFirst && moment.Runners > 0 && (bats || moment.Lead > 0 || closesOut)
             || moment is { IsLate: true, IsTurningPoint: true } || CallsForPinchHitter(moment);

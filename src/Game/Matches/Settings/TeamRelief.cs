@@ -13,7 +13,7 @@ public static class TeamRelief
     {
         AtBatFromSimulator.ClearCache(keepBefore: true);
         if (Context.AtBat.IsPlayerTurn || !OrderOffer.IsPitcherTired || Context.GameData!.stopSetting.Pitchers.IsKept || PitcherWatch.Relief is not { } relief
-            || PitcherWatch.MayFinishShutout || SubstitutionCandidates.NextPitcher is not { LuaModel: { } pitcher } coming
+            || SubstitutionCandidates.NextPitcher is not { LuaModel: { } pitcher } coming
             || !Context.LogicCore.Simulator!.PlayerTeam().MayRelieveBy(pitcher) || !new OrderOffer(relief, new(), coming).IsWorthHerPlace) return null;
         Context.LogicCore.SendReliever(relief, coming.memberId);
         AtBatFromSimulator.ClearCache(keepBefore: true);
