@@ -22,7 +22,7 @@ public sealed class LeagueMatchSetStartDialog : DialogBase<LeagueMatchSetStartDi
             var captain = part.Find<SmallFigure>("captain");
             captain.Shot = captain.Shot with
             {
-                Person = PersonIds.Of(Master.Character.Get(opponent.captainMasterId)?.characterProfileId ?? 0), Uniform = opponent.uniform,
+                Person = Master.Character.Get(opponent.captainMasterId) is { } card ? PersonIds.Of(card.characterProfileId) : "", Uniform = opponent.uniform,
             };
             captain.Motion = Motions[index % Motions.Length];
         }

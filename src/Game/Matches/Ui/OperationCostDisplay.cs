@@ -103,7 +103,7 @@ public class OperationCostDisplay : Component
     void CountFrom(EnergyFlow before, string words)
     {
         gauge.Value = ShareOf(before.Left);
-        sources = words == "" ? null : words;
+        string? told = sources = words == "" ? null : words;
         TellNews();
         // Only before an important decision, because it promises one.
         if (EnergyFlow.Now.IsFilledSince(before) && OrderMenu.ForPlay() is { HasDear: true, IsUndecided: true })
@@ -114,6 +114,7 @@ public class OperationCostDisplay : Component
         // Nothing else tells why an order cost nothing, so this stays until the player has read the cards.
         else if (!EnergyFlow.Now.IsRepaidSince(before)) After(GainTime, () =>
         {
+            if (sources != told) return;        // there is other news meanwhile
             sources = null;
             if (!Object.ActiveInTree) return;
             full?.Active = IsWasted;
