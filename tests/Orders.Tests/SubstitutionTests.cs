@@ -371,6 +371,7 @@ public sealed class SubstitutionTests : OrdersOnScreen
         Core.CurrentInning().BeforeAtBat();
         AtBatFromSimulator.ClearCache(keepBefore: true);
         Assert.Equal(isClear, RankReason.For(Context.AtBat.Pitcher) == Localize.I.Get("MatchBenchShutout"));
+        Assert.Equal(isClear, !Array.Exists(OrderMenu.ForAll().Offers, offer => offer.Order.Substitution));
         Assert.Equal(isClear, pitchers.Look() == null);
     }
 

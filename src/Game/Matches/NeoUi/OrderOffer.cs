@@ -113,7 +113,7 @@ public sealed class OrderOffer
         ? Localize.I.Format("MatchBenchRelieveBetter", name) : "";
 
     // A pitcher who isn't tired is only replaced by one who is better until the end of the match.
-    bool IsForTheRest => !IsKept && OrderMenu.IsTimeForChanges && IsBetterOnMound;
+    bool IsForTheRest => !IsKept && OrderMenu.IsTimeForChanges && IsWorthHerPlace;
 
     /// The change of players gets a card. Smaller improvements are listed among the other orders.
     public bool IsChangeWorthACard => IsNeeded || OrderMenu.IsTimeForChanges && Gain >= (IsRelief ? WorthAChange : Least);
