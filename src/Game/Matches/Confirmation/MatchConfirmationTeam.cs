@@ -60,14 +60,14 @@ public sealed class MatchConfirmationTeam : Component
         SetMood(team.teamGradeScore, null);
         ShowStar();
         rival?.ShowStar();
-        var favourite = FromSecondDay.HasCome ? FavoriteIconTargetCharacter : null;
+        var favorite = FromSecondDay.HasCome ? FavoriteIconTargetCharacter : null;
         var firstNine = isOwn && Player.Mypage.IsNewcomer ? TutorialDedicatedData.Get<PlayerTeam>(TutorialDedicatedData.Type.PlayerOrderA)?.order : null;
         for (int i = 0; i < memberObject.Length; i++)
         {
             var member = team.characters.Find(member => member.battingOrder == i + 1);
             if (member == null) memberObject[i].SetBattingOrder(i + 1);
             else memberObject[i].Init(member, bonuses?.GetValueOrDefault(member.id) ?? 0);
-            memberObject[i].SetFavoriteIcon(member != null && member == favourite);
+            memberObject[i].SetFavoriteIcon(member != null && member == favorite);
             memberObject[i].SetDebut(member != null
                 && firstNine?.Characters.Exists(cell => cell.Character?.CharacterProfileId
                     == Master.Character.Get(member.characterId)?.characterProfileId) == false);

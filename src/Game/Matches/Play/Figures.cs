@@ -135,7 +135,7 @@ public sealed partial class Figures : Component
         if (isBesideRunner) Hide(place);
         if (isBesideRunner || member == null || place.Object.Active && place.Member?.id == member.id) return;
         Show(place, member, "BatterOnDeck", isPlayerTurn);
-        place.Practise();
+        place.Practice();
     }
 
     public void HideOnDeck() => Hide(onDeckLeft, onDeckRight);

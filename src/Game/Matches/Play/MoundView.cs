@@ -121,7 +121,7 @@ public sealed class MoundView : Component
     public void SwingInVain(bool isFoul)
     {
         if (!IsOpen) return;
-        Again(Batter, "BatterPractises");
+        Again(Batter, "BatterPractices");
         if (!isFoul) return;
         Again(catcher, "CatcherAwaitsPitch");
         Fly(Foul());

@@ -7,13 +7,13 @@ using System.Numerics;
 public sealed class OnDeckPlace : FigurePlace
 {
     // Seconds between two practice swings: the minimum, and the random part.
-    static readonly Vector2 Practice = new(1.5f, 3);
+    static readonly Vector2 Pause = new(1.5f, 3);
 
     /// The distance from which she walks in.
     [Layout] readonly float entrance;
 
     /// Walks in with her bat and takes practice swings.
-    public void Practise()
+    public void Practice()
     {
         var (comes, rests) = entrance < 0 ? ("BatterFromLeft", "BatterRestsLeft") : ("BatterFromRight", "BatterRestsRight");
         Act(Steps());
@@ -25,10 +25,10 @@ public sealed class OnDeckPlace : FigurePlace
             while (true)
             {
                 Pose(rests);
-                yield return Wait.Seconds(Practice.X + Practice.Y * World.Random.NextSingle());
+                yield return Wait.Seconds(Pause.X + Pause.Y * World.Random.NextSingle());
                 Pose("BatterOnDeck");
-                yield return Wait.Seconds(Practice.X);
-                Pose("BatterPractises");
+                yield return Wait.Seconds(Pause.X);
+                Pose("BatterPractices");
                 yield return Wait.Seconds(1);
             }
         }

@@ -57,7 +57,7 @@ sealed class Rehearsal(Figures figures)
         yield return ("BatterPosture", box);
         yield return ("BatterSwing", box);
         yield return ($"BatterBack{bench}", box);
-        yield return ("BatterPractises", figures.Home.Rect.Size);
+        yield return ("BatterPractices", figures.Home.Rect.Size);
         yield return ("RunnerAway", box);
         yield return ("RunnerLeadLeft", onBase);
         yield return ("RunnerLeadBack", onBase);

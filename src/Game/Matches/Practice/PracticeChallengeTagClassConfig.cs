@@ -15,8 +15,8 @@ public sealed class PracticeChallengeTagClassConfig : Component
 
     protected override void OnCreated()
     {
-        decrementButton.OnClick(() => SetClass(Neighbour(-1)));
-        incrementButton.OnClick(() => SetClass(Neighbour(1)));
+        decrementButton.OnClick(() => SetClass(Neighbor(-1)));
+        incrementButton.OnClick(() => SetClass(Neighbor(1)));
     }
 
     public void Show(int? competitionId, int? classId)
@@ -41,12 +41,12 @@ public sealed class PracticeChallengeTagClassConfig : Component
         if (chosen != null) classIcon.SetClass(chosen.Class);
         className.Value = chosen?.Class.title ?? "";
         tagCount.Value = chosen == null ? "-" : $"{chosen.TagList.Count}";
-        decrementButton.Object.Active = Neighbour(-1) != null;
-        incrementButton.Object.Active = Neighbour(1) != null;
+        decrementButton.Object.Active = Neighbor(-1) != null;
+        incrementButton.Object.Active = Neighbor(1) != null;
     }
 
     // From a class without tags, the next one is the first that has some.
-    int? Neighbour(int step)
+    int? Neighbor(int step)
     {
         if (currentClassId is not { } id) return null;
         int place = classIdList.IndexOf(id) + step;
