@@ -82,7 +82,10 @@ public sealed class StageMapTests : IDisposable
         game.Tap("chapterStartButton");
         game.Until(() => DialogManager.FrontDialog is StairStageDetailOverlayDialog);
         Assert.True(PinStandsOn(3));
+        game.Step(2);
+        Assert.False(game.Sees("invitation"));      // the panel has its own button
         Close();
+        Assert.True(game.Sees("invitation"));
         Close();
         Assert.True(game.Find("chapterView").ActiveInTree);
         Assert.False(game.Find("chapterDetailOverlay").Get<ChapterDetailOverlay>()!.IsShown);

@@ -11,7 +11,12 @@ public sealed class SelectedPinController : Component
 
     StageSymbol? stage;
 
-    protected override void OnCreated() => invitation.OnOneClick(() => stage?.Press());
+    protected override void OnCreated()
+    {
+        invitation.OnOneClick(() => stage?.Press());
+        // The stage's panel has a button of its own, and this one would only open the panel again.
+        Watch(() => DialogManager.FrontDialog == null, isMapFree => invitation.Object.Active = isMapFree);
+    }
 
     public void Play(ISymbol symbol)
     {
