@@ -432,6 +432,22 @@ public sealed class ScoutingTests : GameFixture
         Assert.NotNull(game.Host.World.Scenes.Find<PassingNote>());     // the reason why she can't be replaced
     }
 
+    /// She joins with the skills of the card that was chosen.
+    [Fact]
+    public void A_girl_can_be_chosen_once_for_each_set_of_skills_that_her_cards_know()
+    {
+        game.Tap("dreamNine");
+        game.Until(() => game.Shows<AssortmentTopScene>() && Player.AssortmentMyOrder.IsValid());
+        var girl = AssortmentLineupBuilder.GetFilteredCharacters(Position.Index.Pitcher)[0];
+        Player.Character.Characters.RemoveAll(card => card.characterId == girl.characterId);
+        int[] skills = [.. AssortmentLineupBuilder.TakeoverableSkills(girl).Take(2)];
+        foreach (int skill in skills.Append(skills[0])) School.Own(girl.characterId).AllSkills.Add(new() { skillId = skill });
+        WishSelectDialog.Open(new(Position.Index.Pitcher, _ => null));
+        game.Until(() => game.Shows<WishSelectDialog>());
+        Assert.Equal(2, game.Host.World.Scenes.Find<WishSelectDialog>()!.Object.AllInChildren<ScoutResultCharacterItem>()
+            .Count(item => item.Model?.CharacterId == girl.characterId));
+    }
+
     [Fact]
     public void Among_the_nine_of_her_dreams_the_game_prefers_new_faces()
     {

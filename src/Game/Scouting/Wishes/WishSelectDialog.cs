@@ -41,15 +41,16 @@ public sealed class WishSelectDialog : DialogBase<WishSelectDialog, WishSelectDi
         offered = World.RealTime;
         (position.Position, positionName.Value) = (place, Position.GetPositionName(place));
         // She would join with the skills of the chosen card, so only these tell her cards apart.
-        cards.SetCharacters(AssortmentLineupBuilder.GetFilteredCharacters(place).DistinctBy(card => (card.characterId, KnownBy(card))));
+        cards.SetCharacters(AssortmentLineupBuilder.GetFilteredCharacters(place)
+            .DistinctBy(card => (card.characterId, string.Join(' ', LearnedBy(card).Order()))));
         foreach (var item in cards.RemainItems)
         {
             var (mark, own) = (item.Object.Find("own")!, Player.Character.BestRarityOf(item.Model.CharacterProfileId));
             mark.Active = own != null;
-            mark.Find<Text>("label").Value = KnownBy(item.Model) is > 0 and var known ? Localize.I.Format("ScoutKnows", known)
+            mark.Find<Text>("label").Value = LearnedBy(item.Model).Count() is > 0 and var known ? Localize.I.Format("ScoutKnows", known)
                 : Localize.I.Format("ScoutStrongerCard", own);
         }
     }
 
-    static int KnownBy(ICharacter card) => card.Skills.Count(skill => !skill.isInborn);
+    static IEnumerable<int> LearnedBy(ICharacter card) => card.AllSkills.Where(skill => !skill.isInborn).Select(skill => skill.skillId);
 }
