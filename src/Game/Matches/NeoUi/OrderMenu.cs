@@ -61,10 +61,10 @@ public sealed class OrderMenu
         var noseScratch = cards.Count < 2 ? Array.Find(all, offer => offer.IsNoseScratch && offer.Gain >= Step) : null;
         if (noseScratch != null && (now.IsForTheLastOut || now.IsTurningPoint) && !cards.Exists(card => card.IsPassedBy(noseScratch)))
             cards.Add(noseScratch);
-        // A card that the player can't pay for shows what saving would have brought, so it has to bring more than all others. It is
-        // never shown alone if she can pay for another order.
+        // A card that the player can't pay for shows what saving would have brought, so it has to bring more than all others for
+        // one of the aims. It is never shown alone if she can pay for another order.
         if (cards.Count < MostToCompare && plays[false].MaxBy(offer => offer.Most) is { } dear
-            && !(cards.Exists(card => card.Gain >= dear.Gain) && cards.Exists(card => card.BigGain >= dear.BigGain)))
+            && (!cards.Exists(card => card.Gain >= dear.Gain) || !cards.Exists(card => card.BigGain >= dear.BigGain)))
         {
             cards.Add(dear);
             if (noseScratch != null && !cards.Contains(noseScratch)) cards.Add(makeshift = noseScratch);
