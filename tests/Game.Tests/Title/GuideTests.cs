@@ -34,6 +34,18 @@ public sealed class GuideTests : GameFixture
         Assert.False(game.Shows<TutorialGuideFingerDialog>());
     }
 
+    /// It may lie on its control.
+    [Fact]
+    public void A_press_on_the_finger_is_one_on_what_it_points_at()
+    {
+        int answers = 0;
+        TutorialGuideFingerDialog.OpenAsObservable(new() { target = Door, direction = GuideFingerData.Direction.On, removeButtonEventListener = true })
+            .Subscribe(_ => answers++);
+        game.Host.Seconds(0.6f);
+        Press(Screen.Flip(DialogManager.FrontDialog!.Object.InChildren<GuidedPress>()!.Object.Rect.Middle));
+        Assert.Equal(1, answers);
+    }
+
     [Theory]
     [InlineData(Key.Enter)]
     [InlineData(Key.Tab, Key.Tab, Key.Enter)]
