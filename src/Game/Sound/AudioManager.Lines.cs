@@ -26,7 +26,7 @@ public sealed partial class AudioManager
     /// <param name="voices">The most suitable one first.</param>
     public string PickVoice(int profileId, params string[] voices)
     {
-        string picked = voices.MinBy(voice => heardAt.GetValueOrDefault((profileId, voice)))!;
+        string picked = voices.MinBy(voice => heardAt.GetValueOrDefault((profileId, voice), double.NegativeInfinity))!;
         heardAt[(profileId, picked)] = World.RealTime;
         return picked;
     }
