@@ -43,9 +43,16 @@ public sealed partial class MatchResultStore
         return range.Results;
     }
 
-    /// She played in none of these matches, and has joined since the first of them: newer cards have higher ids.
-    public bool IsFirstMatchOf(ulong girl) => results is [{ MatchRecords: { Count: > 0 } first }, ..] && first.TrueForAll(member => IdOf(member) < girl)
-        && !results.Exists(match => match.MatchRecords.Exists(member => IdOf(member) == girl));
+    /// She played in none of these matches, not even with another card, and has joined since the first of them: newer cards have
+    /// higher ids.
+    public bool IsFirstMatchOf(ulong girl)
+    {
+        if (results is not [{ MatchRecords: { Count: > 0 } first }, ..] || first.Exists(member => IdOf(member) >= girl)) return false;
+        HashSet<ulong> cards = [girl];
+        if (Player.Character.GetCharacterById(girl) is { } card)
+            cards.UnionWith(Player.Character.GetCharactersByProfileId(card.CharacterProfileId).Select(other => other.id));
+        return !results.Exists(match => match.MatchRecords.Exists(member => cards.Contains(IdOf(member))));
+    }
 
     static ulong IdOf(RecordCalculator.Record member) => member.TeamCharacter?.id ?? 0;
 

@@ -43,7 +43,8 @@ public sealed class QuestRewardDialog : DialogBase<QuestRewardDialog, QuestRewar
     // Quiet words need a calm face.
     void ShowThanks(QuestStep step, CueText? thanks)
     {
-        thanks ??= AudioManager.I.ProfileLine(step.keyCharacterProfileId, AudioManager.ThanksVoice);
+        thanks ??= AudioManager.I.ProfileLine(step.keyCharacterProfileId,
+            AudioManager.I.PickVoice(step.keyCharacterProfileId, AudioManager.ThanksVoice, AudioManager.GiftVoice));
         characterText.Value = Localize.I.Format("QuestRewardDialogTextFormat", step.CharacterProfile?.FullName, thanks?.Text);
         girl.Shot = (girl.Shot with { Person = PersonIds.Of(step.keyCharacterProfileId), Outfit = WanderingSdCharacter.OutfitOf(step) })
             .Saying(thanks?.Mood);

@@ -128,6 +128,19 @@ public class AudioManagerTests
     }
 
     [Fact]
+    public void From_one_screen_to_the_next_a_girl_finds_other_words()
+    {
+        const int Girl = 47, Other = 1;
+        List<string> heard = [];
+        foreach (int girl in new[] { Girl, Girl, Other, Girl })
+        {
+            heard.Add(audio.PickVoice(girl, AudioManager.ThanksVoice, AudioManager.GiftVoice));
+            host.Seconds(1);
+        }
+        Assert.Equal([AudioManager.ThanksVoice, AudioManager.GiftVoice, AudioManager.ThanksVoice, AudioManager.ThanksVoice], heard);
+    }
+
+    [Fact]
     public void Everybody_has_all_her_lines()
     {
         var sheets = new VoiceSheets(path => Csv.Read(ContentFiles.Open(path)!), "en");

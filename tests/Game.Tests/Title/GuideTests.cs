@@ -34,6 +34,18 @@ public sealed class GuideTests : GameFixture
         Assert.False(game.Shows<TutorialGuideFingerDialog>());
     }
 
+    /// It may lie on its control.
+    [Fact]
+    public void A_press_on_the_finger_is_one_on_what_it_points_at()
+    {
+        int answers = 0;
+        TutorialGuideFingerDialog.OpenAsObservable(new() { target = Door, direction = GuideFingerData.Direction.On, removeButtonEventListener = true })
+            .Subscribe(_ => answers++);
+        game.Host.Seconds(0.6f);
+        Press(Screen.Flip(DialogManager.FrontDialog!.Object.InChildren<GuidedPress>()!.Object.Rect.Middle));
+        Assert.Equal(1, answers);
+    }
+
     [Theory]
     [InlineData(Key.Enter)]
     [InlineData(Key.Tab, Key.Tab, Key.Enter)]
@@ -91,13 +103,16 @@ public sealed class GuideTests : GameFixture
     }
 
     [Theory]
-    [InlineData("", 1)]
-    [InlineData("Spends", 0)]
-    public void A_press_beside_the_announcers_words_counts_for_what_costs_nothing(string component, int counted)
+    [InlineData("", true, 1)]
+    [InlineData("Spends", false, 1)]
+    [InlineData("Spends", true, 0)]
+    public void A_press_beside_the_announcers_words_counts_unless_it_would_cost_something_by_accident(string component, bool wasThere, int counted)
     {
         int presses = 0;
         var place = new System.Numerics.Vector2(900, 520);
         AddButton(component, place, () => presses++);
+        game.Host.World.Input.Move(wasThere ? place : default);
+        game.Step();
         TutorialCommentaryDialog.Open([CommentaryData.Words("home1")]);
         game.Host.Seconds(0.6f);
         Press(place);

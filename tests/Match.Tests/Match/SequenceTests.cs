@@ -367,6 +367,26 @@ public sealed class SequenceTests : MatchOnScreen
         Assert.True(Context.Cameras!.GamePlayCamera.Object.Active);
     }
 
+    /// Even if she strikes out.
+    [Theory, InlineData(true), InlineData(false)]
+    public void Who_skips_still_sees_the_first_at_bat_of_a_new_rare_girl(bool isNew)
+    {
+        const int strikeout = 7;
+        const ulong Newcomer = 2;
+        Plays = [strikeout, strikeout, strikeout];
+        var team = Open(seed: 2, SimpleStopTiming.AtPinchOrChance, SecondSpeed).playerTeam;
+        team.GetMember(Newcomer)!.PlayerCharacter = new Model.Character { id = Newcomer, characterId = 1150023 };
+        Context.ResultStore.AddResult(new() { MatchRecords = [new() { TeamCharacter = new() { id = isNew ? Newcomer - 1 : Newcomer } }] });
+        Speed.Skip();
+        bool isSeen = false;
+        PlayOn(() =>
+        {
+            isSeen |= Speed.IsSeeking && !Speed.IsRushing;
+            return Sequence.Instance!.HalfInningIndex > 0;
+        }, frame: 0.05f);
+        Assert.Equal(isNew, isSeen);
+    }
+
     [Theory]
     [InlineData(SecondSpeed)]
     [InlineData(Fastest)]

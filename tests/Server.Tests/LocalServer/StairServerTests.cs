@@ -130,14 +130,18 @@ public sealed class StairServerTests : SchoolFixture
         Assert.Contains($"{first}", home["aims"]!.AsArray().Select(aim => $"{aim!["kind"]}"));
     }
 
-    /// After ten new girls, the next aim is another ten. After spending everything, it is the ticket at the end.
+    /// After ten new girls, the next aim is another ten. After spending everything, it is the ticket at the end. The offer to new
+    /// clubs, which costs 150 gems, changes nothing.
     [Theory]
     [InlineData(242, 1, 4, 10)]
+    [InlineData(392, 1, 4, 10, false)]
     [InlineData(0, 1, 9, 1)]
+    [InlineData(150, 1, 9, 1, false)]
     [InlineData(299, 2, 1, 10)]
-    public void Home_tells_how_many_wins_bring_somebody_new(int gems, int won, int wins, int newcomers)
+    public void Home_tells_how_many_wins_bring_somebody_new(int gems, int won, int wins, int newcomers, bool isWelcomed = true)
     {
-        Become(new { stages = Won(First, won), chapters = Chapter(First, new { }) }, new { freeStar = gems });
+        Change(("stair", new { stages = Won(First, won), chapters = Chapter(First, new { }) }), ("user", new { freeStar = gems }),
+            ("scouting", new { newcomers = isWelcomed ? 1 : 0 }));
         var goal = Get("/mypage")["mypage"]!["goal"]!;
         Assert.Equal((wins, newcomers), ((int)goal["winsToScout"]!, (int)goal["newcomers"]!));
     }

@@ -1,5 +1,6 @@
 using Quorvin.Match;
 using Quorvin.Match.Animation;
+using Quorvin.Match.Data;
 using Quorvin.Scene;
 using Quorvin.Scene.MatchConfirmation;
 using Quorvin.Tutorial;
@@ -71,9 +72,19 @@ public sealed class ConfirmationTests : IDisposable
         string Words() => game.Host.Find("strongerLineUp").Find<Text>("gain").Value;
 
         static string LineUp() => $"{Player.Team.Data!.order!.CaptainId}: {string.Join(' ', Player.Team.GetTeamCharacters().OrderBy(cell => cell.battingOrder).Select(cell => (cell.id, cell.position)))}";
+    }
 
-        static int FirstStarts() => SceneManager.I.CurrentScene!.Object.Scene!.Roots
-            .Sum(root => root.AllInChildren<MatchConfirmationMember>().Count(member => member.Object.Find("debut") is { Active: true }));
+    static int FirstStarts() => SceneManager.I.CurrentScene!.Object.Scene!.Roots
+        .Sum(root => root.AllInChildren<MatchConfirmationMember>().Count(member => member.Object.Find("debut") is { Active: true }));
+
+    [Fact]
+    public void Whoever_has_joined_since_the_first_match_has_her_first_start()
+    {
+        Player.Mypage.EndMatch();
+        ulong[] starters = [.. Player.Team.GetTeamCharacters().Where(cell => cell.IsStartingMember).Select(cell => cell.id).Order()];
+        Match.Context.ResultStore.AddResult(new() { MatchRecords = [.. starters.SkipLast(1).Select(id => new RecordCalculator.Record { TeamCharacter = new() { id = id } })] });
+        MatchConfirmationScene.ChangeScene();
+        game.Until(() => FirstStarts() == 1);
     }
 
     [Fact]

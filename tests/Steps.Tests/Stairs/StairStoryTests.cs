@@ -91,6 +91,27 @@ public sealed class StairStoryTests : GameFixture
         game.Until(() => DialogManager.FrontDialog is TutorialGuideFingerDialog { HighlightObject.Name: "scoutButton" });
     }
 
+    /// On the first evening, closing the dialog leads to the club room.
+    [Fact]
+    public void A_story_that_is_pressed_when_its_dialog_has_just_opened_is_read()
+    {
+        TutorialData.ClearTutorialFlags();
+        game.Become("stair", new { stages = new Dictionary<string, object>
+        {
+            [$"{First}101"] = new { starts = 1, cleared = true, seen = true }, [Opening] = new { seen = true },
+        } });
+        Context.lastSelectedChapterBeforeMatch = First;
+        Context.lastSelectedStageBeforeMatch = 1001101101;
+        Open(fromMatchResult: true);
+        game.Until(() => game.Shows<StairStoryStageDetailDialog>());
+        game.Host.Seconds(1);
+        game.Host.World.Input.Move(game.Find($"S{Opening}").Rect.ScreenPosition);
+        game.Host.World.Input.Press();
+        game.Step();
+        game.Host.World.Input.Lift();
+        game.Until(() => game.Shows<DirarorevMainScene>());
+    }
+
     /// If the first game was lost, it has to be won before there is a story to read.
     [Theory, InlineData(false), InlineData(true)]
     public void The_door_at_home_opens_what_it_names(bool hasWon)

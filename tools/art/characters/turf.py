@@ -11,9 +11,6 @@ from place import ART
 
 RAKED, PLAIN = 'opacity="0.13"', 'opacity="0.075"'
 
-# Old grounds with an infield of dirt.
-DIRT = 'match-ground-2', 'match-ground-temple'
-
 
 def num(v):
     return ('%.1f' % v).removesuffix('.0')
@@ -86,13 +83,13 @@ def lawn(svg):
     yield 'rim', area(outline), ' fill="none" stroke="#1F5A2C" stroke-width="2.4" opacity="0.3"'
 
 
-def is_earth(x, y, grassy):
+def is_earth(x, y):
     """whether a position in meters is on dirt, outside the mound and the circle around the plate"""
     far = math.hypot(x, y - 18.44)
-    return far > 3.4 and math.hypot(x, y) > 4.6 and not (grassy and abs(x) < half(y) + 0.3)
+    return far > 3.4 and math.hypot(x, y) > 4.6 and abs(x) >= half(y) + 0.3
 
 
-def raked(r, arc, grassy):
+def raked(r, arc):
     """the circles of the rake around the mound"""
     lines, far = '', 4.2
     while far < 44:
@@ -102,7 +99,7 @@ def raked(r, arc, grassy):
             turn += 0.035
             x, y = far * math.sin(turn), 18.44 + far * math.cos(turn)
             u, v = spot(x, max(y, -11))
-            if y > -11 and -420 < u < 1700 and v > height(arc, u) + 5 and is_earth(x, y, grassy) and r.random() > 0.06:
+            if y > -11 and -420 < u < 1700 and v > height(arc, u) + 5 and is_earth(x, y) and r.random() > 0.06:
                 seen.append((u, v))
                 continue
             if len(seen) > 2:
@@ -123,14 +120,14 @@ def foot(x):
     return 285 + 5.4 * ((x - 640) / 663) ** 2
 
 
-def blades(r, arc, grassy):
+def blades(r, arc):
     """single blades, in the sun and in the shade"""
     sunny, shady = [], []
     for i in range(1500):
         x = r.uniform(-300, 1580)
         y = r.uniform(foot(x) + 9, height(arc, x) - 2)
         (shady if i % 2 else sunny).append('M%s %sh%s' % (num(x), num(y), num(r.uniform(1.5, 6))))
-    for i in range(1300 if grassy else 0):
+    for i in range(1300):
         y = r.uniform(SIDE + 0.5, TOP - 1)
         x, y = spot(r.uniform(-half(y), half(y)), y)
         (shady if i % 2 else sunny).append('M%s %sl%s -%s' % (num(x), num(y), num(r.uniform(-0.6, 0.6)), num((y - 239) / 70)))
@@ -152,7 +149,7 @@ def fringe(r):
     return tufts
 
 
-def pieces(svg, grassy, sky):
+def pieces(svg, sky):
     r = random.Random(4)
     arc = edge(svg)
     tufts = ''
@@ -171,17 +168,16 @@ def pieces(svg, grassy, sky):
     for i in range(9):
         y = r.uniform(380, 660)
         yield 'dry%d' % i, oval(r.uniform(-100, 1380), y, (y - 250) * r.uniform(0.5, 1.1), (y - 250) * 0.07), ' fill="url(#turf-light)"'
-    yield 'raked', raked(r, arc, grassy), ' fill="none" stroke="#6E3A18" stroke-width="0.9" stroke-linecap="round" opacity="0.2"'
+    yield 'raked', raked(r, arc), ' fill="none" stroke="#6E3A18" stroke-width="0.9" stroke-linecap="round" opacity="0.2"'
     rains = sky == '.rain'
     if rains:
-        yield from wet(grassy)
-    if grassy:
-        yield from lawn(svg)
-        if rains:
-            drops = ''.join(oval(r.gauss(640, 230), r.uniform(380, 530), r.uniform(8, 34), r.uniform(0.6, 1.4)) for _ in range(70))
-            yield 'dew', drops, ' fill="#EAF5F2" opacity="0.2"'
-        yield 'fringe', fringe(r), ' fill="#3F8A3E" opacity="0.7"'
-    sunny, shady = blades(r, arc, grassy)
+        yield from wet()
+    yield from lawn(svg)
+    if rains:
+        drops = ''.join(oval(r.gauss(640, 230), r.uniform(380, 530), r.uniform(8, 34), r.uniform(0.6, 1.4)) for _ in range(70))
+        yield 'dew', drops, ' fill="#EAF5F2" opacity="0.2"'
+    yield 'fringe', fringe(r), ' fill="#3F8A3E" opacity="0.7"'
+    sunny, shady = blades(r, arc)
     yield 'blades', sunny, ' fill="none" stroke="#F4FFC8" stroke-width="0.8" stroke-linecap="round" opacity="0.25"'
     yield 'shady', shady, ' fill="none" stroke="#1F5A2C" stroke-width="0.8" stroke-linecap="round" opacity="0.22"'
     xs = range(-1280, 2561, 80)
@@ -220,8 +216,7 @@ def worn():
     yield 'chalk', chalk, ' fill="#FFFFFF" opacity="0.5"'
 
 
-# Where water stands in the rain: its middle and half its width. Nobody stands there. The first ones lie where others have grass.
-ON_GRASS = (424, 446, 66), (884, 470, 74), (700, 520, 40)
+# Where water stands in the rain: its middle and half its width. Nobody stands there.
 PUDDLES = (330, 368, 46), (950, 367, 50), (-150, 470, 110), (1440, 480, 120), (196, 540, 88), (1098, 536, 96)
 
 
@@ -241,7 +236,7 @@ def grown(rim, x, y, by):
     return [(x + (a - x) * by, y + (b - y) * by) for a, b in rim]
 
 
-def wet(grassy):
+def wet():
     """soaked earth that mirrors a pale sky, and puddles with rings of rain"""
     r = random.Random(12)
     yield 'soil', 'M-827.2 444.7L-383.6 383.9L640 350L1663.6 383.9L2107.2 444.7L1500 760L-220 760z', ' fill="url(#turf-soaked)"'
@@ -253,7 +248,7 @@ def wet(grassy):
         y = r.uniform(372, 600)
         x, w = r.uniform(-300, 1580), r.uniform(20, 90)
         gleam += oval(x, y, w, 0.6 + (y - 360) / 160)
-    for x, y, w in PUDDLES + (() if grassy else ON_GRASS):
+    for x, y, w in PUDDLES:
         rim, flat = puddle(r, x, y, w)
         banks += area(grown(rim, x, y, 1.13))
         water += area(rim)
@@ -306,9 +301,9 @@ def draw(pieces):
     return ''.join('<path id="turf-%s" d="%s"%s/>\n' % piece for piece in pieces)
 
 
-def lay(svg, grassy, sky):
+def lay(svg, sky):
     svg, rains = bare(svg), sky == '.rain'
-    drawn = draw(pieces(svg, grassy, sky))
+    drawn = draw(pieces(svg, sky))
     end = svg.index(SHADE)
     svg = svg[:end] + draw(worn()) + svg[end:]
     svg = svg.replace(PLAIN, RAKED).replace('</defs>', LIGHT + (WATER if rains else '') + '</defs>', 1)
@@ -378,4 +373,4 @@ if __name__ == '__main__':
     for name in ('match-ground-*', 'stadium*', 'national-stadium*'):
         for file in glob.glob(os.path.join(ART, 'ui/backgrounds', name + '.svg')):
             svg, sky = open(file).read(), os.path.splitext(os.path.splitext(file)[0])[1]
-            open(file, 'w').write(lay(svg, not os.path.basename(file).startswith(DIRT), sky))
+            open(file, 'w').write(lay(svg, sky))

@@ -12,8 +12,6 @@ public sealed class LevelupResultDialog : DialogBase<LevelupResultDialog, Levelu
     /// The point at which the result starts: with the rising level, with the values, or at the end.
     public enum Beginning { Level, Values, End }
 
-    const string LeapVoice = "voice_020", BeyondVoice = "voice_025";
-
     [Layout] readonly MemberCard card = null!;
     [Layout] readonly Image picture = null!;
     [Layout] readonly Text characterName = null!, levelText = null!, maxLevelText = null!, upLevel = null!, words = null!, expForNextLevel = null!;
@@ -102,7 +100,7 @@ public sealed class LevelupResultDialog : DialogBase<LevelupResultDialog, Levelu
 
     void PassLevel()
     {
-        if (shownLevel++ == before.level) AudioManager.I.PlayVoiceProfile(after.CharacterProfileId, LeapVoice, withDucking: false);
+        if (shownLevel++ == before.level) AudioManager.I.PlayVoiceProfile(after.CharacterProfileId, AudioManager.LeapVoice, withDucking: false);
         ShowLevel(shownLevel);
     }
 
@@ -144,7 +142,7 @@ public sealed class LevelupResultDialog : DialogBase<LevelupResultDialog, Levelu
         evaluation.Init(after);
         expForNextLevel.Object.Active = true;
         expForNextLevel.Value = new LevelProgress(after, 0).Words;
-        Speak(limits.Object.Active ? BeyondVoice : AudioManager.ThanksVoice);
+        Speak(limits.Object.Active ? [AudioManager.BeyondVoice] : [AudioManager.ThanksVoice, AudioManager.LeapVoice]);
         comebackPlate.Active = comeback.Value != "";
         if (!comebackPlate.Active) Run(OfferPlace());
         skipAnimation.Object.Active = false;
@@ -158,8 +156,9 @@ public sealed class LevelupResultDialog : DialogBase<LevelupResultDialog, Levelu
         if (strongerLineUp.Object.Active) team.Object.Active = false;
     }
 
-    void Speak(string voice)
+    void Speak(string[] voices)
     {
+        string voice = AudioManager.I.PickVoice(after.CharacterProfileId, voices);
         AudioManager.I.PlayVoiceProfile(after.CharacterProfileId, voice, withDucking: false);
         words.Value = AudioManager.I.ProfileLine(after.CharacterProfileId, voice)?.Text ?? "";
         bubble.Active = words.Value != "";

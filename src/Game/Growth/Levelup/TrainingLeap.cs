@@ -12,7 +12,6 @@ public sealed class TrainingLeap : Component
     const int LeastLevels = 10;
 
     const float DayTime = 0.42f, LastDayTime = 1.1f, PanelTime = 0.2f;
-    const string LeapVoice = "voice_020";
 
     static readonly string[] PitcherDays = ["sprint", "pitch-coil", "pitch-release"], FielderDays = ["sprint", "catch-jump", "bat-hit"],
         Joys = ["fist-pump", "to-sky", "leap", "roar", "to-heart"];
@@ -72,11 +71,12 @@ public sealed class TrainingLeap : Component
         (practice.Active, triumph.Active) = (false, true);
         sky.Fill = Fill.Parse($"rarity.{after.Rarity}.sky");
         (reached.Value, gained.Get<Text>()!.Value, atTop.Active) = ($"{after.level}", $"+{after.level - before.level}", after.IsMaxLevel());
-        words.Value = AudioManager.I.ProfileLine(after.CharacterProfileId, LeapVoice)?.Text ?? "";
+        string voice = AudioManager.I.PickVoice(after.CharacterProfileId, AudioManager.LeapVoice);
+        words.Value = AudioManager.I.ProfileLine(after.CharacterProfileId, voice)?.Text ?? "";
         bubble.Active = words.Value != "";
         reached.Rect.ScaleTo(2, 0.4f).From().Ease(Ease.OutBack);
         AudioManager.I.PlaySe(Sound.LevelUp);
         AudioManager.I.PlaySe(Sound.Roar);
-        AudioManager.I.PlayVoiceProfile(after.CharacterProfileId, LeapVoice, withDucking: false);
+        AudioManager.I.PlayVoiceProfile(after.CharacterProfileId, voice, withDucking: false);
     }
 }

@@ -46,7 +46,7 @@ public static class ButtonExtensions
     public static void OnSeenClick(this Button? button, Action callback) =>
         button.OnOneClick(() => { if (World.Current.RealTime > SeenSince.Value + TimeToSee) callback(); });
 
-    /// Called when another screen or dialog comes to the front.
+    /// Called when another screen, page or dialog comes to the front.
     public static void LookAnew() => SeenSince.Value = World.Current.RealTime;
 
     /// Emits, for each click, how long the button was held.

@@ -6,7 +6,7 @@ namespace Quorvin.Scene;
 public static class AtFirstAfterLoggedInVoice
 {
     const string CharacterVoiceLongAbsenceKey = "CharacterVoiceIdLongAbsence";
-    const string Announcement = "voice_011", Gift = "voice_014", LoggedIn = "voice_015", LongAbsence = "voice_016", Tap = "voice_005";
+    const string Announcement = "voice_011", LoggedIn = "voice_015", LongAbsence = "voice_016", Tap = "voice_005";
 
     static readonly PerWorld<bool> AtFirst = new(() => false);
 
@@ -36,8 +36,8 @@ public static class AtFirstAfterLoggedInVoice
         return (GetCharacterVoiceLongAbsence(), home is { icon.unreceivedGiftCount: > 0 }, home is { ExistUnreadAnnouncement: true }) switch
         {
             (true, _, _) => LongAbsence,
-            (_, true, true) => chance switch { < 40 => Gift, < 55 => Announcement, < 70 => LoggedIn, _ => Tap },
-            (_, true, false) => chance switch { < 40 => Gift, < 60 => LoggedIn, _ => Tap },
+            (_, true, true) => chance switch { < 40 => AudioManager.GiftVoice, < 55 => Announcement, < 70 => LoggedIn, _ => Tap },
+            (_, true, false) => chance switch { < 40 => AudioManager.GiftVoice, < 60 => LoggedIn, _ => Tap },
             (_, false, true) => chance switch { < 40 => Announcement, < 60 => LoggedIn, _ => Tap },
             _ => chance < 35 ? LoggedIn : Tap,
         };

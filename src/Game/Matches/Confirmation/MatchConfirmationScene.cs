@@ -187,7 +187,7 @@ public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmation
         var own = new MatchConfirmationUser();
         own.SetMyOrivelleMatchData(match.opponent?.batFirst ?? false);
         own.SetCondition(tags.ValueOf(ChallengeTagType.PlayerCondition, ChallengeTagType.BothCondition));
-        matchConfirmationMyTeam.InitMember(own, match.Mode.BonusesOf(match, own));
+        matchConfirmationMyTeam.InitMember(own, match.Mode.BonusesOf(match, own), match.Mode);
         int lines = match.Mode.ShowTerms(this, match, own) + (recommendation.Active || tags.Count > 0 ? 1 : 0) + (goal.Active ? 1 : 0);
         middle.Rect.Scale = new(lines switch { 0 => 1, 1 => AboveLine, _ => AboveLines });
         tagPointDisplay.Object.Active = tags.Count > 0;

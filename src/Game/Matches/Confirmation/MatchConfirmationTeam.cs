@@ -1,5 +1,6 @@
 using Quorvin.Characters;
 using Quorvin.Match;
+using Quorvin.Match.Game.Ui;
 using Quorvin.Tutorial;
 
 namespace Quorvin.Scene;
@@ -45,7 +46,8 @@ public sealed class MatchConfirmationTeam : Component
             ?? Team.characters.Find(member => member.Character?.CharacterProfileId == home.playerTrustedCharacterProfileId);
 
     /// <param name="bonuses">By member id, only for ranking matches.</param>
-    public void InitMember(MatchConfirmationUser team, Dictionary<ulong, int>? bonuses = null)
+    /// <param name="mode">The kind of match, for a team whose first starts are marked.</param>
+    public void InitMember(MatchConfirmationUser team, Dictionary<ulong, int>? bonuses = null, MatchMode? mode = null)
     {
         Team = team;
         schoolName.Value = team.SchoolNameCompletion();
@@ -61,6 +63,7 @@ public sealed class MatchConfirmationTeam : Component
         ShowStar();
         rival?.ShowStar();
         var favorite = FromSecondDay.HasCome ? FavoriteIconTargetCharacter : null;
+        // The match of the tutorial isn't among the records.
         var firstNine = isOwn && Player.Mypage.IsNewcomer ? TutorialDedicatedData.Get<PlayerTeam>(TutorialDedicatedData.Type.PlayerOrderA)?.order : null;
         for (int i = 0; i < memberObject.Length; i++)
         {
@@ -68,9 +71,9 @@ public sealed class MatchConfirmationTeam : Component
             if (member == null) memberObject[i].SetBattingOrder(i + 1);
             else memberObject[i].Init(member, bonuses?.GetValueOrDefault(member.id) ?? 0);
             memberObject[i].SetFavoriteIcon(member != null && member == favorite);
-            memberObject[i].SetDebut(member != null
-                && firstNine?.Characters.Exists(cell => cell.Character?.CharacterProfileId
-                    == Master.Character.Get(member.characterId)?.characterProfileId) == false);
+            memberObject[i].SetDebut(member != null && (firstNine == null ? mode != null && Feats.IsFirstMatchOf(member.id, mode)
+                : !firstNine.Characters.Exists(cell => cell.Character?.CharacterProfileId
+                    == Master.Character.Get(member.characterId)?.characterProfileId)));
         }
     }
 

@@ -87,7 +87,7 @@ public sealed class Arrangement : Component
         var played = CharacterStudio.Game.Kit.Rules.Closeup.Poses[pose];
         bool bats = played.Facing == "left";
         foreach (var portrait in bats && pose != HeldOut ? after : seen)
-            portrait.Shot = portrait.Shot with { Pose = bats ? "stroll" : "to-heart", Wear = shot.Wear ?? played.Gear };
+            portrait.Shot = portrait.Shot with { Pose = bats ? "slump" : "to-heart", Wear = shot.Wear ?? played.Gear };
     }
 
     void Align(SceneObject part)

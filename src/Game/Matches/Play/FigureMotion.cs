@@ -97,7 +97,6 @@ public sealed record FigureMotion(string Frames, string? Wear = null, bool Repea
         ["BatterBunt"] = new("behind-bunt", Length: 0.04f),
         ["RunnerLeadLeft"] = new("lead", Helmet, Mirrored: true),
         ["RunnerLeadRight"] = new("lead", Helmet, Mirrored: false),
-        ["RunnerLeadBack"] = new("behind-lead"),
         ["RunnerAway"] = new("behind-run"),
         ["RunnerLeft"] = new("run", Helmet, Mirrored: true),
         ["RunnerRight"] = new("run", Helmet, Mirrored: false),

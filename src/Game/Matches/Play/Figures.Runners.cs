@@ -70,12 +70,7 @@ public sealed partial class Figures
         foreach (var (i, place) in onBase.Concat(ScoredOn(isPlayerTurn)).Index())
         {
             var runner = (Runner)i;
-            string motion = runner switch
-            {
-                Runner.First or Runner.Second => "RunnerLeadLeft",
-                Runner.Third => "RunnerLeadBack",
-                _ => "RunnerReturn0",
-            };
+            string motion = runner <= Runner.Third ? RunnerPlace.LeadMotion(place.Base) : "RunnerReturn0";
             if (memberDic.TryGetValue(runner, out var member)) Show(place, member, motion, isPlayerTurn);
             else Hide(place);
         }
@@ -124,7 +119,7 @@ public sealed partial class Figures
             return;
         }
         bool slides = isClose && (way.Length > 1 || outAt != null && start.Base > 0), isGlad = way[^1].Base > bases.Length || start.Base == 0 && isHit;
-        start.RunAlong(way, outAt, slides, isGlad ? "RunnerReturn0" : way[^1].Base == bases.Length ? "RunnerLeadRight" : "RunnerLeadLeft", followers, isHit);
+        start.RunAlong(way, outAt, slides, isGlad ? "RunnerReturn0" : RunnerPlace.LeadMotion(way[^1].Base), followers, isHit);
     }
 
     /// Teammates gather at the plate, across from the runner who has scored.

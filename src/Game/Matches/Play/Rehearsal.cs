@@ -60,7 +60,7 @@ sealed class Rehearsal(Figures figures)
         yield return ("BatterPractices", figures.Home.Rect.Size);
         yield return ("RunnerAway", box);
         yield return ("RunnerLeadLeft", onBase);
-        yield return ("RunnerLeadBack", onBase);
+        yield return ("RunnerLeadRight", onBase);
         yield return ("RunnerLeft", onBase);
         yield return ("RunnerRight", onBase);
         // No earlier motion could stand in for this one, so she would be invisible until it is drawn.

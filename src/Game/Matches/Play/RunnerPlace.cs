@@ -77,7 +77,7 @@ public class RunnerPlace : FigurePlace
                 Rect.Position = Vector2.Lerp(Spot, far, ahead / HeadStart);
                 yield return null;
             }
-            Pose("RunnerLeadLeft");
+            Pose(LeadMotion(Base));
         }
     }
 
@@ -145,6 +145,9 @@ public class RunnerPlace : FigurePlace
             Pose(outAt != null ? "RunnerOut" : arrival);
         }
     }
+
+    /// On a base, she faces the next one.
+    public static string LeadMotion(int onBase) => onBase == 3 ? "RunnerLeadRight" : "RunnerLeadLeft";
 
     static string RunningMotion(Vector2 way) => way.X < 0 ? "RunnerLeft" : way.Y > 0 ? "RunnerAway" : "RunnerRight";
 

@@ -10,7 +10,8 @@ public abstract class ButtonCommon : Component
     /// Only one of the buttons is golden, and Enter presses it.
     public bool IsAdvised { set => (button.OnEnter, button.Get<ButtonFace>()!.Kind) = (value, value ? "primary" : "secondary"); }
 
-    protected void LeadsTo(Action way) => button.OnOneClick(() => SceneManager.I.CurrentScene!.Leave(way));
+    /// A press right after the button has appeared was meant for the previous page.
+    protected void LeadsTo(Action way) => button.OnSeenClick(() => SceneManager.I.CurrentScene!.Leave(way));
 
     public bool IsActiveInHierarchy() => button.Object.ActiveInTree;
 }

@@ -24,6 +24,7 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
     [Layout] readonly ButtonRematch rematchButton = null!;
     [Layout] readonly SceneObject victoryLights = null!;
     [Layout] readonly Button buttonFullScreen = null!;
+    [Layout] readonly SceneObject nextMark = null!;
     [Layout] readonly GlobalMenuButton globalMenuButton = null!;
 
     Argument? argument;
@@ -99,6 +100,7 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
                 menu.Interactable = true;
                 rewardDrop.ShowDropReward();
                 rewardDrop.SetActiveButtonGroup(true);
+                ButtonExtensions.LookAnew();
             }
         }
     }
@@ -123,6 +125,7 @@ public sealed partial class MatchResultScene : SceneBase<MatchResultScene, Match
     public IEnumerator Taps(Func<bool> isCompleted, Action complete, float seconds = float.PositiveInfinity)
     {
         buttonFullScreen.Object.Active = true;
+        nextMark.Active = float.IsInfinity(seconds);        // otherwise the page may turn just before she presses it
         float seen = 0;
         while (true)
         {

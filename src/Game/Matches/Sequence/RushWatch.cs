@@ -7,7 +7,7 @@ using Quorvin.Match.Game.Ui;
 using Quorvin.Scene.MatchSetting;
 
 /// Watches a match that runs on without being shown, and sums up what has happened. A run to the end of the match is interrupted:
-/// - for the best plays of the player's side, and after a play that turns the match;
+/// - for the best plays of the player's side, the first at-bat of a rare girl, and after a play that turns the match;
 /// - late in a close match, when somebody may score or the player's side still needs runs;
 /// - once when the match is slipping away, when the lead is in danger, or when a decided match is open again.
 sealed class RushWatch(Sequence sequence, StopPace pace)
@@ -120,6 +120,7 @@ sealed class RushWatch(Sequence sequence, StopPace pace)
         {
             if (MatchTutorial.IsDialogTiming()) Speed.ShowPlay();
         }
+        else if (OrderStops.IsWanted && Feats.IsDebutOfStar(Context.AtBat)) Speed.ShowPlay();
         else if (OrderStops.IsWanted && Speed.IsFinishing)
         {
             bool isTold = pace.HasAskedIn(sequence.HalfInningIndex), hasTurned = HasTurned(isTold, out bool hasToBeSeen);

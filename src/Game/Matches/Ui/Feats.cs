@@ -33,14 +33,19 @@ public static class Feats
         : play.IsPlayerTurn ? Localize.I.Format("MatchFieldNoHitterBroken", play.Batter.LastName)
         : Localize.I.Format("MatchFieldNoHitterLost", WhoPitchedTo(isPlayerTurn: false));
 
-    /// The batter has never played for the club before this match. Helpers on a journey aren't members, and practice matches aren't
+    /// She has never played for the club before this match. Helpers on a journey aren't members, and practice matches aren't
     /// recorded, so it would be told in each of them.
-    static bool IsInFirstMatch(IUsableAtBat play) => play.IsPlayerTurn && Game.Mode is { IsForClub: true, IsSettled: true }
-        && Context.ResultStore.IsFirstMatchOf(play.Batter.memberId) && !Context.CompetitionResultStore.HasPlayed(play.Batter.memberId);
+    public static bool IsFirstMatchOf(ulong girl, MatchMode mode) => mode is { IsForClub: true, IsSettled: true }
+        && Context.ResultStore.IsFirstMatchOf(girl) && !Context.CompetitionResultStore.HasPlayed(girl);
+
+    static bool IsInFirstMatch(IUsableAtBat play) => play.IsPlayerTurn && IsFirstMatchOf(play.Batter.memberId, Game.Mode);
 
     /// The next batter bats for the club for the first time.
     public static bool IsDebut(IUsableAtBat next) => IsInFirstMatch(next)
-        && !PlaysOf(isPlayerTurn: true).Any(play => play.Batter.memberId == next.Batter.memberId);
+        && !PlaysOf(isPlayerTurn: true).Any(play => play.Batter.memberId == next.Batter.memberId && !play.IsStealBase());
+
+    /// The same for a girl who is rare enough that the player has been waiting for this moment.
+    public static bool IsDebutOfStar(IUsableAtBat next) => next.Batter.PlayerCharacter?.Rarity >= RarityEnum.SSR && IsDebut(next);
 
     static bool IsFirstForClub(IUsableAtBat play) => play.IsHit() && IsInFirstMatch(play)
         && PlaysOf(isPlayerTurn: true).Count(atBat => atBat.IsHit() && atBat.Batter.memberId == play.Batter.memberId) == 1;

@@ -6,7 +6,8 @@ namespace Quorvin.Dialog;
 public sealed class StairStoryStageDetailDialog
     : DialogBase<StairStoryStageDetailDialog, StairStoryStageDetailDialog.Argument, StairStoryStageDetailDialog.StoryStageReadState>
 {
-    public enum StoryStageReadState { Normal, Scan, PlayOn, Cancel }
+    /// "Beside": the player has pressed something on the map.
+    public enum StoryStageReadState { Normal, Scan, Cancel, PlayOn, Beside }
 
     /// <param name="CanScanRead">The following stories can be read in one go.</param>
     /// <param name="CanPlayOn">A later game is already unlocked.</param>
@@ -28,6 +29,13 @@ public sealed class StairStoryStageDetailDialog
     }
 
     protected override void OnBackEvent() => Close(StoryStageReadState.Cancel);
+
+    // The dialog may have opened just before she pressed the story itself, or the back button.
+    protected override void OnTapBeside()
+    {
+        Close(StoryStageReadState.Beside);
+        PressBelow();
+    }
 
     public override void Show(Argument argument)
     {

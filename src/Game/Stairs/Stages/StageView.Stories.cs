@@ -24,7 +24,7 @@ public sealed partial class StageView
         if (answer == StoryStageReadState.Normal) TransitScene(stage, enabledSimplePresentation: false);
         else if (answer == StoryStageReadState.Scan) yield return ScanReadDirarorev(unread);
         else if (answer == StoryStageReadState.PlayOn) Choose(match!, stageSymbols.GetValueOrDefault(match!.stageId));
-        else if (LeadsToClubRoom) MyPageScene.ChangeScene();
+        else if (answer == StoryStageReadState.Cancel && LeadsToClubRoom) MyPageScene.ChangeScene();
         else chart.ReturnToEnd(UnlockAutoMoveDuration);
     }
 

@@ -33,9 +33,9 @@ public sealed class TacticsOpeningScene : SceneBase<TacticsOpeningScene, Tactics
             var request = new TaskListInfo(new TacticsTask());
             yield return NetworkManager.I.RequestSerialAsync(request);
             if (!request.Success) yield break;
-            treeView.Init();
-            yield return null;
+            yield return treeView.Init();
         }
+        yield return Wait.Seconds(TacticsTreeView.ScrollTime);      // the announcer leaves room for the suggested tactic
         ExplainOnce();
     }
 

@@ -7,7 +7,7 @@ namespace Quorvin.Scene.TacticsTree;
 /// The tactics board. It is created once per visit; unlocking a tactic only changes the look of its parts.
 public sealed partial class TacticsTreeView : Component
 {
-    const float ScrollTime = 0.3f;
+    public const float ScrollTime = 0.3f;
 
     readonly Dictionary<(int Column, int Row), Rect> transformLookupTable = [];
     readonly Dictionary<int, (int, int)> nodeIdLookupTable = [];
@@ -54,7 +54,7 @@ public sealed partial class TacticsTreeView : Component
         });
     }
 
-    public void Init() => Run(Build());
+    public Sequence Init() => Run(Build());
 
     IEnumerator Build()
     {

@@ -1,5 +1,6 @@
 using System.Collections;
 using System.Globalization;
+using System.Numerics;
 using Quorvin.Tutorial;
 using R3;
 using SkiaSharp;
@@ -27,6 +28,7 @@ public sealed class TutorialCommentaryDialog : DialogBase<TutorialCommentaryDial
     List<CommentaryData> displayData = [];
     int commentIndex, viewindex, pageMaxCount;
     bool isRemark; // the screen can be used right after the player has read it
+    Vector2 rested; // where the pointer was when she began to speak
 
     /// Waits a moment before the dialog opens, and blocks all taps in the meantime.
     public static Observable<bool> OpenAsObservableWithDelay(List<CommentaryData> pages, float delaySeconds, bool createDialogOnLoadingScreen = false)
@@ -49,7 +51,7 @@ public sealed class TutorialCommentaryDialog : DialogBase<TutorialCommentaryDial
         if (blocker.Value is { } canvas && canvas.Alive()) canvas.TakesInput = true;
         blocker.Value = null;
         downloadTextures.Clear();
-        (displayData, commentIndex, viewindex) = ([], 0, 0);
+        (displayData, commentIndex, viewindex, rested) = ([], 0, 0, World.Pointer.Position);
         commentImage.Object.Active = false;
         announcer.Clear();
         objectListParent.DestroyChildren();
@@ -120,9 +122,11 @@ public sealed class TutorialCommentaryDialog : DialogBase<TutorialCommentaryDial
         canvas.After(SecondsToSee, shield.Destroy);
     }
 
-    // A press on a panel, in a list or on a button that costs something was probably meant for the explanation.
-    static bool IsMeant(Button button) =>
-        button.Rect.Width * button.Rect.Height < LargestButton && button.Object.InParents<ScrollView>() == null && button.Object.InParents<Spends>() == null;
+    // A press on a panel or in a list was probably meant for the explanation. So was one on a button that costs something, if the
+    // pointer was already there.
+    bool IsMeant(Button button) =>
+        button.Rect.Width * button.Rect.Height < LargestButton && button.Object.InParents<ScrollView>() == null
+            && (button.Object.InParents<Spends>() == null || button.Rect.ShareAt(rested) is not { X: >= 0 and <= 1, Y: >= 0 and <= 1 });
 
     // Includes pages that are shown together with the next one.
     void ShowPages()

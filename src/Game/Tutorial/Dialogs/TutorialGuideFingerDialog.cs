@@ -146,7 +146,8 @@ public sealed class TutorialGuideFingerDialog : DialogBase<TutorialGuideFingerDi
         finger?.Destroy();
         if (GuideFinger(direction) is not { } template) return;
         finger = template.Copy(pointer.Object);
-        finger.InChildren<GuidedPress>()!.Target = HighlightObject!.AllInChildren<Button>() is [var only] ? only.Object : null;
+        finger.InChildren<GuidedPress>()!.Target = HighlightObject!.AllInChildren<Button>().FindAll(button => button.Enabled) is [var only]
+            ? only.Object : null;
         finger.Rect.Scale = new(argument.fingerScale.X, argument.fingerScale.Y);
         fingerPlace = argument.fingerPosition.LengthSquared() >= Near ? argument.fingerPosition : finger.Rect.Position * finger.Rect.Scale;
         KeepFingerOnScreen();

@@ -31,7 +31,8 @@ static class Triumphs
         List<OrivelleStairsGameStage> left = [.. games.Where(stage => !IsWon(stage)).OrderBy(stage => stage.id)];
         var first = left.FirstOrDefault() ?? last;
         var (rival, next) = (Fixtures.SchoolOf(c.Content, last), Fixtures.SchoolOf(c.Content, first));
-        var (wins, newcomers) = ScoutingAhead(c.Save.User.Star, left);
+        // Every new club takes that offer. Without its price, the promise would get worse as soon as she has.
+        var (wins, newcomers) = ScoutingAhead(c.Save.User.Star - new ScoutBook(c).PriceOfWelcome, left);
         return new()
         {
             chapter = chapter, place = $"match/{chapter}", school = rival.name, schoolSuffix = rival.suffix, captain = rival.captain, uniform = rival.Uniform,

@@ -20,6 +20,9 @@ sealed class ScoutBook
 
     public bool HasFreeDraw => Gachas.Exists(IsFree);
 
+    /// The gems for the offer to new clubs. 0 when it is over.
+    public int PriceOfWelcome => Gachas.Find(gacha => gacha.IsStartDash())?.variations.Sum(way => way.discountedResourceAmount) ?? 0;
+
     public int UsableTickets => Gachas.SelectMany(gacha => gacha.variations)
         .Where(way => way is { resourceType: GachaVariation.ResourceType.GachaTicket, IsDrawPossible: true }
             && HeldTickets(way) >= way.discountedResourceAmount)

@@ -124,7 +124,8 @@ public sealed class AwakeningResultDialog : DialogBase<AwakeningResultDialog, Aw
 
     void ShowOutlook(Character after)
     {
-        herWords.Value = AudioManager.I.ProfileLine(after.CharacterProfileId, AudioManager.ThanksVoice)?.Text ?? "";
+        string voice = AudioManager.I.PickVoice(after.CharacterProfileId, AudioManager.ThanksVoice, AudioManager.BeyondVoice);
+        herWords.Value = AudioManager.I.ProfileLine(after.CharacterProfileId, voice)?.Text ?? "";
         nextWords.Value = (after.CharacterMaster is { } card ? Scene.NextAwakening.WordsOf(card) : null) ?? Localize.I.Get("ScoutNextMerge");
     }
 }
