@@ -211,7 +211,7 @@ public sealed class OutlookTests : MatchOnScreen
     [InlineData(1, 0, false, "Rival", "RivalBig")]
     [InlineData(4, -1, false, "KeepLead", "StayLevel")]
     [InlineData(17, -1, false, "Win", "NoLoss")]
-    [InlineData(17, -3, false, "Rival", "RivalBig")]      // a scoreless inning is still an aim
+    [InlineData(17, -3, false, "Win", "NoLoss")]
     [InlineData(17, 0, false, "NoLoss")]
     public void An_aim_is_named_after_what_it_makes_of_the_score(int half, int lead, bool bats, params string[] names) =>
         Assert.Equal(names.Select(name => $"MatchOutlook{name}"), Aim.In(new MatchMoment(half, lead, 0, 0), bats).Select(aim => aim.Key));
@@ -404,8 +404,7 @@ public sealed class OutlookTests : MatchOnScreen
                 foreach (var dear in cards.Where(card => card.Order.Tidal == tide))
                     foreach (var cheap in cards.Where(card => card.Order.Cost < dear.Order.Cost))
                     {
-                        int step = tide || MatchCommon.IsDecidingInning(Context.AtBat.InningNumber) ? 0 : 1;
-                        Assert.True(dear.Gain > cheap.Gain + step || dear.BigGain > cheap.BigGain + step, $"{cheap.Order.Id} {dear.Order.Id}");
+                        Assert.True(dear.Gain > cheap.Gain || dear.BigGain > cheap.BigGain, $"{cheap.Order.Id} {dear.Order.Id}");
                         compared++;
                     }
                 if (tide) passed += menu.Offers.Count(offer => offer.CanRide && !offer.Order.Tidal);

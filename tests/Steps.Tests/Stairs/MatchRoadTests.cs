@@ -40,6 +40,7 @@ public sealed class MatchRoadTests
     /// Also receives the rewards on the way.
     internal static void GoOnBy(TestGame game, string way)
     {
+        game.Host.Seconds(1);       // the buttons ignore presses in the first moments
         game.Tap(way);
         game.Host.Seconds(1);
         if (DialogManager.FrontDialog is not MatchEventActDialog) return;

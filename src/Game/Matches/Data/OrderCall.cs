@@ -42,8 +42,8 @@ public sealed class OrderCall(Tactic order, IUsableAtBat now)
     /// Without a chance on the card, the runs of its half decide.
     public bool HasPaidOff => !IsChange && HasWorked && (Promise == null ? IsOwnTurn == runs > 0 : HasComeTrue == true);
 
-    // If the order lowered all chances, its success isn't praised.
-    bool IsMerit => Promise is not { Gain: < 0, IsTraded: false } && Play?.IsMeritOf(order) == true;
+    // If the order lowered all chances, its success isn't praised, except for a home run: that is what a swing for power is for.
+    bool IsMerit => Play?.IsMeritOf(order) == true && (Promise is not { Gain: < 0, IsTraded: false } || Play.IsHomeRun());
 
     /// Praise or regret is only shown if the play and the chance agree. Otherwise the text says what became of the chance, and
     /// whether the order has worked.

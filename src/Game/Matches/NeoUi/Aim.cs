@@ -46,8 +46,11 @@ public readonly record struct Aim(string Key, int Runs, bool IsKeptAway = false)
     /// For example "They don't score", in the words of the cards.
     public string Hope => Localize.I.Get(IsLeadHeld ? "MatchOutlookHoldChance" : $"{Measure ?? PlainKey}{(IsAnother ? "More" : "")}Chance");
 
-    /// The same in one or two words. In the field, it names what is to be prevented.
+    /// The same in one or two words.
     public string ShortKey => $"{Measure ?? PlainKey}Short";
+
+    /// The short name is that of a danger: a big inning of the rivals.
+    public bool IsRisk => IsKeptAway && Runs > 1;
 
     /// The same as a call to the team.
     public string CallKey => IsToComeBack ? "MatchOutlookComeBackCall"
@@ -63,9 +66,7 @@ public readonly record struct Aim(string Key, int Runs, bool IsKeptAway = false)
     public static Aim[] In(MatchMoment now, bool bats, bool hasScored = false, bool wasForTwo = false)
     {
         bool isFar = bats && now is { MayEnd: true, IsWithinOneSwing: false };
-        // no energy has to be saved any more, and a scoreless inning is still a nice aim
-        bool isSafe = !bats && now is { IsInLastHalf: true, IsWithinOneSwing: false };
-        bool isForScore = now.MayEnd && !isSafe;
+        bool isForScore = now.MayEnd;
         int[] runs = !isForScore ? [1, 2]
             : now.Lead >= 0 ? [1]
             : isFar ? [0, -now.Lead] : [-now.Lead, 1 - now.Lead];

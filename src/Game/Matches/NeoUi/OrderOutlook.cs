@@ -9,7 +9,7 @@ namespace Quorvin.Match.Game.NeoUi;
 public sealed record OrderOutlook(AimChance[] Aims, int Reach, double Worth, (string Name, int Chance)? Attempt)
 {
     /// In percent. Smaller differences aren't mentioned on the cards.
-    public const int WorthMentioning = 3;
+    public const int WorthMentioning = 2;
 
     /// The aim that the score asks for. It is always the first, so that the cards of an inning can be compared.
     public AimChance Main => Aims[0];
@@ -22,7 +22,7 @@ public sealed record OrderOutlook(AimChance[] Aims, int Reach, double Worth, (st
     /// The second chance, if the player has to weigh it against the main one. A bunt, for example, helps to score one run but makes a big
     /// inning less likely.
     public AimChance? Trade => Aims is [{ Gain: var gain }, var other] && (!other.Aim.IsKeptAway || other.Aim.Measure != null)
-        && Math.Abs(other.Gain) >= WorthMentioning && (gain * other.Gain < 0 || other.Gain >= gain + WorthMentioning && gain >= 0) ? other : null;
+        && Math.Abs(other.Gain) >= WorthMentioning && (gain * other.Gain < 0 || other.Gain > gain + WorthMentioning && gain >= 0) ? other : null;
 
     /// The chance by which the order will be judged: the one that the player reads first.
     public AimChance Promise => Main with { IsTraded = Other.Gain > 0 };

@@ -37,7 +37,7 @@ public sealed class TacticsItem : Component
 
     /// For example "Big inning −4%".
     string? Trade => Offer.Trade is { Aim: var aim, Gain: var gain }
-        ? $"{Localize.I.Get(aim.ShortKey)} <color={(gain < 0 ? "danger.text" : "ink.text")}>{AimChance.Signed(aim.IsKeptAway ? -gain : gain)}%</color>" : null;
+        ? $"{Localize.I.Get(aim.ShortKey)} <color={(gain < 0 ? "danger.text" : "ink.text")}>{AimChance.Signed(aim.IsRisk ? -gain : gain)}%</color>" : null;
 
     /// What else the player has to know if the description names a trade.
     string Besides => Trade == null ? "" : Fails ?? Worn ?? (Offer.IsFor(TacticGroup.Overpower) ? Localize.I.Get("MatchTacticsTires") : "");

@@ -21,6 +21,8 @@ public sealed class StopPace
     /// In percent. Once the player has been asked often enough in a half, she is only asked again if a card brings this much.
     public const int WorthAgain = 8;
 
+    const int LeastLate = 2;
+
     // With a clear lead, one question in a half is enough.
     const int Often = 3;
 
@@ -63,10 +65,10 @@ public sealed class StopPace
     bool HasQuestion(MatchMoment moment) => OrderMenu.ForAll() is var menu && CanSave(menu) && menu.Most >= LeastIn(moment)
         && (menu.HasHelp || moment.IsLate);
 
-    /// How much a card has to bring, in percent. Late, with a runner in scoring position, any gain is enough.
+    /// How much a card has to bring, in percent.
     int LeastIn(MatchMoment moment) =>
         WasAskedEnough(moment) && !HaveScored(moment) && !IsOutFromNoHitter(moment) ? WorthAgain
-        : moment is { HasScorer: true, IsLate: true } or { IsInLastHalf: true } ? 1 : OrderOffer.Least;
+        : moment.IsLate ? LeastLate : OrderOffer.Least;
 
     bool WasAskedEnough(MatchMoment moment) => HasAskedIn(moment.Half)
         && (IsClearlyAhead(moment) ? !moment.HasFullBases : timesInHalf >= Often && !moment.IsLate);

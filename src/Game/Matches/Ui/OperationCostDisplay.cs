@@ -27,7 +27,7 @@ public class OperationCostDisplay : Component
 
     static int RemainCost => Context.LogicCore.RemainCost;
 
-    /// What the next inning brings. From the seventh inning on, it also says that the ninth fills the energy, and in the ninth,
+    /// What the next inning brings. In the eighth inning, it says that the ninth fills the energy, and in the ninth,
     /// how long it has to last. Empty in the last half.
     static string Refill
     {
@@ -37,7 +37,7 @@ public class OperationCostDisplay : Component
             if (IsLastHalf) return "";
             if (MatchCommon.IsDecidingInning(inning)) return Localize.I.Get(Context.AtBat.IsPlayerTurn ? "MatchBenchBeforeField" : "MatchBenchBeforeBat");
             if (IsFull) return Localize.I.Get("MatchBenchFull");
-            if (inning < MatchCommon.LateInning) return EnergyFlow.IncomeOf(EachInning);
+            if (inning < MatchCommon.InningMax - 1) return EnergyFlow.IncomeOf(EachInning);
             return !IsOpen ? "" : Localize.I.Get(OrderMenu.ForPlay().HasDear ? "MatchBenchEnergyLast" : "MatchBenchEnergyBack");
         }
     }
