@@ -255,7 +255,7 @@ public sealed class StairServerTests : SchoolFixture
         while (spent.Count < 3)
         {
             int before = (int)Get("/user")["user"]!["act"]!;
-            player.Send("POST", $"{Games}/1001101109/playball");
+            player.Send("POST", $"{Games}/1001101108/playball");
             var end = player.Send("POST", "/match/gameset").Body;
             spent[(int)end["result"]!["gainYouthPoint"]!] = before - (int)end["user"]!["act"]!;
         }
