@@ -182,7 +182,8 @@ public sealed class OrderOffer
         ? Localize.I.Get(IsFor(TacticGroup.SwingForPower) && !BatterHitsFar ? "MatchTacticsIdlePower" : "MatchTacticsIdle") : null;
 
     /// The order has no effect at this moment, and no other note explains why.
-    bool IsIdle => !Order.Substitution && !LiftsInnings && !IsWorn && Brings is { Main.Gain: 0, Other.Gain: > -OrderOutlook.WorthMentioning and < OrderOutlook.WorthMentioning };
+    bool IsIdle => !Order.Substitution && !LiftsInnings && !IsWorn
+        && Brings is { Main.Gain: 0, Other.Gain: > -OrderOutlook.WorthMentioning and < OrderOutlook.WorthMentioning };
 
     /// Why the order does harm at this moment. Null if it doesn't, or if its own text explains it.
     public string? Drawback => !(Brings?.Main.Gain < 0) ? null
