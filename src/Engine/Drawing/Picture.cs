@@ -36,6 +36,7 @@ public sealed class Picture
     int version;
     bool passes;            // released together with the image that shows it
     string source = "";     // identifies the file that it was read from
+    SvgDrawing? drawing;
 
     /// <param name="draw">Creates the pixels for a width and height, on any thread.</param>
     /// <param name="late">Takes so long that nobody waits for it: it appears when it is ready.</param>
@@ -179,6 +180,7 @@ public sealed class Picture
                     Interlocked.Add(ref released, print.Bytes);
                 }
             sizes.RemoveAll(which);
+            if (sizes.Count == 0 && source != "") drawing?.ReleaseIfLarge();
         }
     }
 
@@ -211,16 +213,13 @@ public sealed class Picture
         try
         {
             var size = SvgReader.SizeOf(file);
-            var drawing = Drawing(name, file, size);
+            var drawing = new SvgDrawing(name, file, file => Read(name, file, size));
             var shown = part ?? SKRect.Create(size);
             return new(name, new(shown.Width, shown.Height),
-                (width, height) => Pixels.PaintTogether(width, height, Scaled(drawing.Value, shown, width, height)));
+                (width, height) => Pixels.PaintTogether(width, height, Scaled(drawing.Value, shown, width, height))) { drawing = drawing };
         }
         catch (Exception e) when (e is XmlException or FormatException) { return Damaged(name, e); }
     }
-
-    // Separate method, so that the file is released once it has been read.
-    static Lazy<SKPicture> Drawing(string name, byte[] file, SKSize size) => new(() => Read(name, file, size));
 
     static SKPicture Read(string name, byte[] file, SKSize size)
     {

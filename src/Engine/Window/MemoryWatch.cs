@@ -7,7 +7,7 @@ namespace Quorvin.Engine;
 public sealed class MemoryWatch
 {
     const double Interval = 2, SecondLook = 12, TidyInterval = 30;
-    const long Much = 420L << 20, TooMuch = 470L << 20, FarTooMuch = 570L << 20, Growth = 24 << 20, MostHoles = 24 << 20;
+    const long Much = 420L << 20, TooMuch = 470L << 20, FarTooMuch = 570L << 20, Most = 620L << 20, Growth = 24 << 20, MostHoles = 24 << 20;
 
     double next, nextTidy, again = double.PositiveInfinity;
     long left;      // after the last collection
@@ -17,9 +17,14 @@ public sealed class MemoryWatch
     public static bool CloseHoles()
     {
         if (GC.GetGCMemoryInfo().FragmentedBytes <= MostHoles) return false;
+        Compact();
+        return true;
+    }
+
+    static void Compact()
+    {
         GCSettings.LargeObjectHeapCompactionMode = GCLargeObjectHeapCompactionMode.CompactOnce;
         World.Current.Sound.PlayThrough(static () => GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true));
-        return true;
     }
 
     internal void Look(double now)
@@ -46,9 +51,11 @@ public sealed class MemoryWatch
             // front of them.
             foreach (var item in World.Current.DrawList.Items) item.Prepare();
             Picture.Tidy();
-            if (memory > TooMuch) Cache.TidyAll();
+            if (memory > TooMuch) Cache.TidyAll(thoroughly: memory > FarTooMuch);
         }
         Picture.Released = 0;
-        GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
+        // On a busy computer, released pictures would stay for seconds, while the next ones already arrive.
+        if (memory > Most) Compact();
+        else GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
     }
 }
