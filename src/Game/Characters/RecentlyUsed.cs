@@ -5,7 +5,7 @@ namespace Quorvin.Characters;
 /// <param name="heaviest">The maximum weight of all values in the smallest window.</param>
 sealed class RecentlyUsed<TKey, TValue>(int most, Func<TValue, long> weigh, long heaviest) : Cache where TKey : notnull where TValue : class?
 {
-    const int ShareAtRest = 3, ShareNotWeighed = 32;
+    const int ShareAtRest = 3, ShareNotWeighed = 128;
 
     readonly Dictionary<TKey, Entry> entries = [];
     readonly Dictionary<TKey, WeakReference<TValue>> gone = [];
