@@ -53,7 +53,7 @@ public sealed class TacticsIcon : Component
     {
         (this.openable, affordable) = (openable, Player.User.User?.pieceOfWisdom >= pages);
         price.Value = $"{pages}";
-        price.Color = Theme.Color(affordable ? "ink.text" : "danger.text");
+        price.Color = Theme.Color(affordable ? "ink.text" : "ink.textSoft");
         argument?.flicker?.Active = isNext;
         ShowState();
     }
