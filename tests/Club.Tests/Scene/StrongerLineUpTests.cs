@@ -92,7 +92,7 @@ public sealed class StrongerLineUpTests : GameFixture
     /// While she is new, she may use all material of her element. Without any, she can still be compared with others.
     [Theory]
     [InlineData(10, @"^Train \+\d+$", "^10 darumas: strength")]
-    [InlineData(0, @"^Train: Lv \d+$", @"^\d+ darumas to beat ")]
+    [InlineData(0, @"^Goal: Lv \d+$", @"^\d+ darumas to beat ")]
     public void Whoever_is_new_tells_what_she_would_bring_and_take(int dolls, string onCard, string words)
     {
         const int Newcomer = 1130023, Rival = 1510023;      // at second base
