@@ -120,6 +120,21 @@ public sealed class StrongerLineUpTests : GameFixture
         game.Until(() => game.Shows<CharacterListScene>() && game.Sees("promise") && game.Sees("readyBand"));
     }
 
+    [Fact]
+    public void The_line_up_leads_to_the_next_training()
+    {
+        LineUpByItself();
+        Player.Mypage.Data!.mypage!.isNewcomer = false;
+        game.Become("materials", new { materials = new[] { new { id = 1, characterId = 2000011, amount = 200 } } });
+        game.Send(new CharacterMaterialsTask());
+        School.Own(1150023, 1, id: 999);
+        SceneUtility.ChangeSceneByPath("order");
+        game.Until(() => game.Sees("raiseButton"));
+        Assert.Matches(@"^Train next: \w+", game.Host.Find("raiseButton").Find<Text>("label").Value);
+        game.Tap("raiseButton");
+        game.Until(() => game.Shows<CharacterTrainingScene>());
+    }
+
     /// The automatic line-up includes the girl whom the home screen suggests.
     [Fact]
     public void Home_proposes_a_new_line_up_until_the_game_knows_none_that_is_better()

@@ -2,9 +2,11 @@ namespace Quorvin.GUI;
 
 /// Why a girl should be trained next: what she would bring the team, and what it takes.
 /// <param name="Short">For her card.</param>
-/// <param name="IsReady">The club holds it already.</param>
-public sealed record RaisingPromise(Character Girl, string Short, string Words, bool IsReady)
+/// <param name="Gain">In the team's strength, with what the club holds already. 0 if it lacks something.</param>
+public sealed record RaisingPromise(Character Girl, string Short, string Words, int Gain)
 {
+    public bool IsReady => Gain > 0;
+
     /// The best step for the team as it is, then everybody who would get a place in it. Each takes a moment to find; null for those
     /// whom the team would hardly notice.
     public static IEnumerable<RaisingPromise?> Find()
@@ -26,9 +28,9 @@ public sealed record RaisingPromise(Character Girl, string Short, string Words, 
         var daruma = new CharacterMaterial { characterId = AutoTraining.DarumaFor(girl).id };
         int missing = girl.GetTotalExpLevelAt(level) - girl.exp, worth = CharacterLevelupExtensions.GetLevelupExp(daruma, girl, null);
         return new(girl, Localize.I.Format("MemberRaiseTo", level),
-            Localize.I.Format("MemberRaiseLater", level, before.Name, (missing + worth - 1) / worth), IsReady: false);
+            Localize.I.Format("MemberRaiseLater", level, before.Name, (missing + worth - 1) / worth), Gain: 0);
     }
 
     static RaisingPromise? Now(Character girl, int gain, string words) =>
-        gain > 0 ? new(girl, Localize.I.Format("MemberRaise", gain), words, IsReady: true) : null;
+        gain > 0 ? new(girl, Localize.I.Format("MemberRaise", gain), words, gain) : null;
 }

@@ -92,7 +92,8 @@ public sealed class LevelupAnimation : Component
         if (breaksLimit)
         {
             yield return Wait.Seconds(quality == LevelupQuality.Normal ? 0.2f : PraiseTime);
-            qualityText.Object.Active = greatRing.Active = superLights.Active = false;      // its own moment, after the praise
+            // A moment of its own, after the praise.
+            foreach (var part in new[] { arrows, greatRing, superLights, qualityText.Object }) part.Active = false;
             (qualityText.Value, bonus.Value) = (Localize.I.Get("TrainingBreaksLimit"), (grown.Excesses - girl.Excesses).WordsFor(grown));
             qualityText.Object.Active = limitLights.Active = true;
             AudioManager.I.PlaySe(Sound.RareSkill);

@@ -5,11 +5,11 @@ namespace Quorvin.Scene.OrderFormation.UI;
 /// Names the girl whose training would help the line-up most, and leads to it.
 public sealed class NextToRaise : Component
 {
-    [Layout] readonly Button door = null!;
+    [Layout] readonly Button raiseButton = null!;
 
     protected override void OnCreated()
     {
-        door.Object.Active = false;
+        raiseButton.Object.Active = false;
         if (!Player.Mypage.IsNewcomer) Run(Find());
     }
 
@@ -18,13 +18,13 @@ public sealed class NextToRaise : Component
         RaisingPromise? best = null;
         foreach (var promise in RaisingPromise.Find())
         {
-            if (promise != null && (best == null || promise.IsReady && !best.IsReady)) best = promise;
+            if (promise != null && (best == null || promise.Gain > best.Gain)) best = promise;
             yield return null;
         }
         if (best == null) yield break;
-        door.Object.Find<Text>("label").Value = Localize.I.Format("LineUpRaise", Player.Team.NameOf(best.Girl, best.Girl.ProfileMaster?.CardName));
-        door.Get<Hint>()!.Words = best.Words;
-        door.OnOneClick(() => SceneManager.I.CurrentScene!.Leave(() => CharacterTrainingScene.ChangeScene(best.Girl.id)));
-        door.Object.Active = true;
+        raiseButton.Object.Find<Text>("label").Value = Localize.I.Format("LineUpRaise", Player.Team.NameOf(best.Girl, best.Girl.ProfileMaster?.CardName));
+        raiseButton.Get<Hint>()!.Words = best.Words;
+        raiseButton.OnOneClick(() => SceneManager.I.CurrentScene!.Leave(() => CharacterTrainingScene.ChangeScene(best.Girl.id)));
+        raiseButton.Object.Active = true;
     }
 }
