@@ -54,7 +54,7 @@ public sealed class DrawList
 
     internal void Collect(Scenes scenes)
     {
-        int pictures = Picture.Arrived;     // read before the items are checked, so that no picture is missed
+        int pictures = Prints.Arrived;     // read before the items are checked, so that no picture is missed
         if (Current == new Edition(Round, pictures) && LastTouch < Round) return;
         canvases.Clear();
         Current = new(++Round, pictures);
