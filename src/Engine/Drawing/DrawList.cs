@@ -113,7 +113,7 @@ public sealed class DrawList
         var size = thing.Rect.SizeIn(outer.Size);
         var here = outer;
         (here.Matrix, here.Size) = (thing.Rect.ToParent(outer.Size, size) * outer.Matrix, size);
-        if (thing.Rect.Scrolls && here.Around is Cut window)
+        if (thing.Rect.Scrolls && here.Around is PlacedMask window)
         {
             here.Matrix = window.Scroll(here.Matrix);
             if (window.Scrolled != Vector2.Zero) thing.Touch();     // in the next frame it may stand still

@@ -118,7 +118,7 @@ public sealed class Picture
     public static void Tidy()
     {
         Prints.Tidy();
-        Plate.Tidy();
+        ScratchPixels.Tidy();
         SparePages.Tidy();
         SKGraphics.PurgeResourceCache();        // removes decoded files of the last screen
     }
