@@ -129,7 +129,7 @@ public sealed class StrongerLineUpTests : GameFixture
         game.Send(new CharacterMaterialsTask());
         School.Own(1150023, 1, id: 999);
         SceneUtility.ChangeSceneByPath("order");
-        game.Until(() => game.Sees("raiseButton"));
+        game.Until(() => game.Shows<OrderFormationScene>() && game.Sees("raiseButton"));
         Assert.Matches(@"^Train next: \w+", game.Host.Find("raiseButton").Find<Text>("label").Value);
         game.Tap("raiseButton");
         game.Until(() => game.Shows<CharacterTrainingScene>());
