@@ -108,14 +108,19 @@ public sealed class StrongerLineUpTests : GameFixture
         Assert.Matches(words, promise.Words);
     }
 
-    [Fact]
-    public void The_list_of_players_marks_her()
+    void OwnSomebodyWorthRaising()
     {
         LineUpByItself();
         Player.Mypage.Data!.mypage!.isNewcomer = false;
         game.Become("materials", new { materials = new[] { new { id = 1, characterId = 2000011, amount = 200 } } });
         game.Send(new CharacterMaterialsTask());
         School.Own(1150023, 1, id: 999);
+    }
+
+    [Fact]
+    public void The_list_of_players_marks_her()
+    {
+        OwnSomebodyWorthRaising();
         SceneUtility.ChangeSceneByPath("levelup/999");
         game.Until(() => game.Shows<CharacterListScene>() && game.Sees("promise") && game.Sees("readyBand"));
     }
@@ -123,11 +128,7 @@ public sealed class StrongerLineUpTests : GameFixture
     [Fact]
     public void The_line_up_leads_to_the_next_training()
     {
-        LineUpByItself();
-        Player.Mypage.Data!.mypage!.isNewcomer = false;
-        game.Become("materials", new { materials = new[] { new { id = 1, characterId = 2000011, amount = 200 } } });
-        game.Send(new CharacterMaterialsTask());
-        School.Own(1150023, 1, id: 999);
+        OwnSomebodyWorthRaising();
         SceneUtility.ChangeSceneByPath("order");
         game.Until(() => game.Shows<OrderFormationScene>() && game.Sees("raiseButton"));
         Assert.Matches(@"^Train next: \w+", game.Host.Find("raiseButton").Find<Text>("label").Value);

@@ -2,7 +2,8 @@ using SkiaSharp;
 
 namespace Quorvin.Scene.TacticsTree;
 
-/// A tactic on the board: filled when it is unlocked, with a golden rim when it can be unlocked now, otherwise locked or without a rim.
+/// A tactic on the board: filled when it is unlocked, with a golden rim when it can be unlocked now, without one while only pages are
+/// missing, and pale before that.
 public sealed class TacticsIcon : Component
 {
     public sealed class Argument
