@@ -7,6 +7,7 @@ sealed class SvgDrawing(string path, byte[] file, Func<byte[], SKPicture> read)
 {
     const int Large = 8 << 10;
 
+    readonly Lock reading = new();
     byte[]? unread = file;
     SKPicture? drawing;
 
@@ -14,7 +15,7 @@ sealed class SvgDrawing(string path, byte[] file, Func<byte[], SKPicture> read)
     {
         get
         {
-            lock (read)
+            lock (reading)
             {
                 drawing ??= read(unread ?? ContentFiles.Read(path) ?? []);
                 unread = null;
@@ -26,7 +27,7 @@ sealed class SvgDrawing(string path, byte[] file, Func<byte[], SKPicture> read)
     /// Backgrounds take almost all of the memory, and reading one again only takes a few milliseconds.
     public void ReleaseIfLarge()
     {
-        lock (read)
+        lock (reading)
             if (drawing?.ApproximateBytesUsed > Large) drawing = null;
     }
 }
