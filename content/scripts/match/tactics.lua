@@ -267,21 +267,24 @@ local function insightOf(team, tactic)
     return tactic.scouted and team.isPlayer and 1 + (dials.scouted - 1) * dials.seen ^ team.surprises or 1
 end
 
--- How often the rivals have seen the order, if that makes it weaker.
-function tactics.timesSeen(team, tactic)
-    return tactic.scouted and team.surprises or team.seen[tactic.groupId] or 0
+local function timesShown(team, tactic)
+    local last = team.seen[tactics.targetOf(tactic)]
+    return last and last.group == tactic.groupId and last.times or 0
 end
 
--- The rivals learn from the orders for a batter. They expect them again until they see others.
+-- How often the rivals have seen the order, if that makes it weaker.
+function tactics.timesSeen(team, tactic)
+    return tactic.scouted and team.surprises or timesShown(team, tactic)
+end
+
+-- The rivals learn from the orders for a batter. They expect each again until its target gets another.
 function tactics.show(team)
-    local seen = {}
-    for _, tactic in pairs(team.given) do
+    for target, tactic in pairs(team.given) do
         if not team.idle[tactic.groupId] then -- orders that had no effect teach them nothing
             if tactic.scouted then team.surprises = team.surprises + 1 end
-            seen[tactic.groupId] = (team.seen[tactic.groupId] or 0) + 1
+            team.seen[target] = { group = tactic.groupId, times = timesShown(team, tactic) + 1 }
         end
     end
-    if next(seen) then team.seen = seen end
 end
 
 -- The player's rivals expect a repeated order, and correct the weakness that the notes mention.
