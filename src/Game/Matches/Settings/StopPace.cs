@@ -9,6 +9,7 @@ namespace Quorvin.Scene.MatchSetting;
 /// - when the rivals' runs melt her lead;
 /// - late in the match, whenever it may turn;
 /// - at the next batter after an inning without a question.
+/// After a steal, she is asked again for the same batter.
 public sealed class StopPace
 {
     const int Often = 2, BeforeTheMatch = -1;
@@ -38,11 +39,14 @@ public sealed class StopPace
         return wish switch
         {
             StopWish.Always => MatchStopSetting.IsAboutRelief || OrderMenu.ForAll().HasChoice,
-            StopWish.IfWorth => Context.LogicCore.CurrentTacticDic.Count == 0 && IsMoment(At(half).Moment)
-                && OrderMenu.ForAll() is { IsSure: false, IsLost: false, HasHelp: true },
+            StopWish.IfWorth => Context.LogicCore.CurrentTacticDic.Count == 0 && (IsStillAtBat(half) ? OrderMenu.ForAll().HasChoice
+                : IsMoment(At(half).Moment) && OrderMenu.ForAll() is { IsSure: false, IsLost: false, HasHelp: true }),
             _ => false,
         };
     }
+
+    /// The player was asked about this batter before a runner's play, and the card for a steal has promised another choice.
+    bool IsStillAtBat(int half) => HasAskedIn(half) && last.Batter == Context.AtBat.Batter.memberId;
 
     /// The match would have stopped before this at-bat if the player could pay for a helpful order.
     public bool IsLackingIn(int half) => wish != StopWish.No && IsMoment(At(half).Moment)
