@@ -322,6 +322,7 @@ public sealed class SkippersCallTests : MatchOnScreen
         List<(CauseType?, ulong)> stops = [];
         List<int> missed = [];
         int lastAsked = -1, runsThen = 0;
+        ulong? lastBatter = null;
         core.CurrentInning().BeforeAtBat();
         AutoMatchSimulator.SetInitialOperation();
         while (!core.IsGameSet())
@@ -333,15 +334,15 @@ public sealed class SkippersCallTests : MatchOnScreen
             var moment = new MatchMoment(now, half);
             match.LogicCore.AskAboutRelief(match.stopSetting.AsksAboutRelief(moment));
             bool isCalledFor = moment.HasFullBases || !now.isPlayerTurn && now is { IsPlayerLosing: false, PointDiff: <= 4 } && now.rivalScore > runsThen
-                || moment is { IsLate: true, IsTurningPoint: true } || half - lastAsked > 1;
+                || moment is { IsLate: true, IsTurningPoint: true } || half - lastAsked > 2;
             bool isDuel = hasDuels && duels.IsDue;
             if (isDuel) duels.Play();
             if (isDuel || pace.IsDue(match.stopSetting, half))
             {
                 pace.Ask(half);
-                Assert.True(isDuel || MatchStopSetting.IsAboutRelief || OrderMenu.ForAll().HasHelp && (isCalledFor || moment.HasScorer));
+                Assert.True(isDuel || MatchStopSetting.IsAboutRelief || OrderMenu.ForAll().HasHelp && (isCalledFor || moment.HasScorer || lastBatter == Context.AtBat.Batter.memberId));
                 if (!isDuel && MatchStopSetting.Reason == CauseType.HitHard) Assert.True(inning > 3 || OrderOffer.IsPitcherTired);        // she gets time to settle down
-                (lastAsked, runsThen) = (half, now.rivalScore);
+                (lastAsked, runsThen, lastBatter) = (half, now.rivalScore, Context.AtBat.Batter.memberId);
                 stops.Add((isDuel ? null : MatchStopSetting.Reason, Context.AtBat.Pitcher.memberId));
                 AutoMatchSimulator.SetInitialOperation();
                 if (gives) GiveOrder(core, seed + half);

@@ -5,14 +5,14 @@ using Quorvin.Match.Game.NeoUi;
 namespace Quorvin.Scene.MatchSetting;
 
 /// Decides when a match stops for the player. If a card clearly helps, she is asked
-/// - with a runner on second or third, at most twice in a half, but always with full bases;
+/// - with a runner on second or third, up to three times in a half, and always with full bases;
 /// - when the rivals' runs melt her lead;
 /// - late in the match, whenever it may turn;
 /// - at the next batter after an inning without a question.
 /// After a steal, she is asked again for the same batter.
 public sealed class StopPace
 {
-    const int Often = 2, BeforeTheMatch = -1;
+    const int Often = 3, Inning = 2, BeforeTheMatch = -1;
 
     int timesInHalf, rivalScore;
     StopWish wish = StopWish.IfWorth;       // a lesson stops the match itself
@@ -39,14 +39,11 @@ public sealed class StopPace
         return wish switch
         {
             StopWish.Always => MatchStopSetting.IsAboutRelief || OrderMenu.ForAll().HasChoice,
-            StopWish.IfWorth => Context.LogicCore.CurrentTacticDic.Count == 0 && (IsStillAtBat(half) ? OrderMenu.ForAll().HasChoice
-                : IsMoment(At(half).Moment) && OrderMenu.ForAll() is { IsSure: false, IsLost: false, HasHelp: true }),
+            StopWish.IfWorth => Context.LogicCore.CurrentTacticDic.Count == 0 && IsMoment(At(half).Moment)
+                && OrderMenu.ForAll() is { IsSure: false, IsLost: false, HasHelp: true },
             _ => false,
         };
     }
-
-    /// The player was asked about this batter before a runner's play, and the card for a steal has promised another choice.
-    bool IsStillAtBat(int half) => HasAskedIn(half) && last.Batter == Context.AtBat.Batter.memberId;
 
     /// The match would have stopped before this at-bat if the player could pay for a helpful order.
     public bool IsLackingIn(int half) => wish != StopWish.No && IsMoment(At(half).Moment)
@@ -54,8 +51,11 @@ public sealed class StopPace
 
     /// The player expects to be asked here, if any order helps.
     public bool IsMoment(MatchMoment moment) => IsLeadMelting(moment) || moment.IsOpen
-        && (moment is { HasFullBases: true } or { IsLate: true, IsTurningPoint: true } || moment.Half - last.Moment.Half > 1
-            || moment.HasScorer && (!HasAskedIn(moment.Half) || timesInHalf < Often));
+        && (moment is { HasFullBases: true } or { IsLate: true, IsTurningPoint: true } || moment.Half - last.Moment.Half > Inning
+            || moment.HasScorer && (!HasAskedIn(moment.Half) || timesInHalf < Often) || IsStillAtBat(moment));
+
+    /// The player was asked about this batter before a runner's play. The card for a steal has promised her another choice.
+    bool IsStillAtBat(MatchMoment moment) => HasAskedIn(moment.Half) && last.Batter == Context.AtBat.Batter.memberId;
 
     /// The rivals have scored since the player was last asked, and are near.
     bool IsLeadMelting(MatchMoment moment) => !Context.AtBat.IsPlayerTurn && moment is { Lead: <= 0, IsInReach: true }
