@@ -311,7 +311,7 @@ public sealed class SkippersCallTests : MatchOnScreen
     };
 
     /// Plays a match, with an order at each question or with none. Also lists the halves in which a card would have helped, but the
-    /// player wasn't asked: with full bases, after a run that melts her lead, where the match may turn late, and after an inning
+    /// player wasn't asked: with full bases, after a run that melts her lead, where the match may turn late, and after a half
     /// without a question.
     (List<(CauseType? Reason, ulong Pitcher)> Stops, List<int> Missed) Play(int seed, bool hasDuels, bool gives)
     {
@@ -334,7 +334,7 @@ public sealed class SkippersCallTests : MatchOnScreen
             var moment = new MatchMoment(now, half);
             match.LogicCore.AskAboutRelief(match.stopSetting.AsksAboutRelief(moment));
             bool isCalledFor = moment.HasFullBases || !now.isPlayerTurn && now is { IsPlayerLosing: false, PointDiff: <= 4 } && now.rivalScore > runsThen
-                || moment is { IsLate: true, IsTurningPoint: true } || half - lastAsked > 2;
+                || moment is { IsLate: true, IsTurningPoint: true } || half - lastAsked > 1;
             bool isDuel = hasDuels && duels.IsDue;
             if (isDuel) duels.Play();
             if (isDuel || pace.IsDue(match.stopSetting, half))

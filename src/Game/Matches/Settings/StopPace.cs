@@ -5,14 +5,14 @@ using Quorvin.Match.Game.NeoUi;
 namespace Quorvin.Scene.MatchSetting;
 
 /// Decides when a match stops for the player. If a card clearly helps, she is asked
-/// - with a runner on second or third, up to three times in a half, and always with full bases;
+/// - with a runner on second or third, at most twice in a half, but always with full bases;
 /// - when the rivals' runs melt her lead;
 /// - late in the match, whenever it may turn;
-/// - at the next batter after an inning without a question.
+/// - at least once an inning, whoever is on base.
 /// After a steal, she is asked again for the same batter.
 public sealed class StopPace
 {
-    const int Often = 3, Inning = 2, BeforeTheMatch = -1;
+    const int Often = 2, BeforeTheMatch = -1;
 
     int timesInHalf, rivalScore;
     StopWish wish = StopWish.IfWorth;       // a lesson stops the match itself
@@ -51,7 +51,7 @@ public sealed class StopPace
 
     /// The player expects to be asked here, if any order helps.
     public bool IsMoment(MatchMoment moment) => IsLeadMelting(moment) || moment.IsOpen
-        && (moment is { HasFullBases: true } or { IsLate: true, IsTurningPoint: true } || moment.Half - last.Moment.Half > Inning
+        && (moment is { HasFullBases: true } or { IsLate: true, IsTurningPoint: true } || moment.Half - last.Moment.Half > 1
             || moment.HasScorer && (!HasAskedIn(moment.Half) || timesInHalf < Often) || IsStillAtBat(moment));
 
     /// The player was asked about this batter before a runner's play. The card for a steal has promised her another choice.

@@ -72,7 +72,7 @@ sealed class Choices
     {
         led.Add(Play(Begin(seed, school), school));
         alone.Add(PlayAlone(Begin(seed, school)));
-        if (Environment.GetEnvironmentVariable("P_FAST") == null) foreach (var spender in spenders) spender.Play(Begin(seed, school));
+        foreach (var spender in spenders) spender.Play(Begin(seed, school));
     }
 
     Game Begin(int seed, School school)
