@@ -671,6 +671,32 @@ public sealed class MatchScriptTests
     }
 
     [Fact]
+    public void A_runner_who_scores_counts_for_the_pitcher_who_walked_her()
+    {
+        var start = GameJson.Read<MatchStart>(WholeMatch)!;
+        (start.batFirst, start.forced) = (false, new() { [2] = new() { result = (int)Play.Walk }, [3] = new(), [4] = new() { result = (int)Play.HomeRun } });
+        var scripts = new ScriptHost(Content.MatchScript);
+        scripts.Run("""
+            require('game')
+            function Relieved(start)
+                local match = Simulator.new(CreatInitialDataByJson(start))
+                match:Playball()
+                match:ProcessInning()
+                match:ProcessInning()
+                match.currentInning:BeforeAtBat()
+                local team = match:PlayerTeam()
+                local starter, reliever = team.order:Pitcher()
+                for _, member in ipairs(team:available()) do if member.isPitcher then reliever = member end end
+                match.OperateTactics(match, 25301, false, reliever.id)
+                match:ProcessInning()
+                match:ProcessInning()
+                return starter.runsAllowed .. ':' .. reliever.runsAllowed
+            end
+            """);
+        Assert.Equal("1:1", scripts.Globals.CallPlain("Relieved", GameJson.Write(start)).ToString());
+    }
+
+    [Fact]
     public void A_lesson_shows_what_it_is_about()
     {
         var start = GameJson.Read<MatchStart>(Start(1))!;
