@@ -34,7 +34,7 @@ HOMEWORK_DAYS = [5, 5, 4, 3]
 HOMEWORKS = [[], [1, 3], [1, 2, 4], [1, 2, 3, 4, 5]]
 REQUIRED_INTIMACY = [[25, 30, 35], [25, 30, 35], [37, 42, 47], [42, 47, 52]]
 TURNS = [3, 4, 4]
-# Players who try to reach these goals miss at most one of ten; random play misses at least a third.
+# Players who try to reach these goals miss about one of seven, and every second practice is decided by the last try; random play misses most.
 GOALS = [                               # points of the partner's kind, of the others; of each kind if she is of the moon
     [(25, 8, 13), (28, 9, 14), (31, 10, 15)],
     [(58, 23, 34), (82, 30, 41), (100, 37, 47)],
