@@ -69,7 +69,7 @@ public sealed class SpecialPracticePartner : Component
     /// <param name="asksToSkip">Asks the player first.</param>
     public IEnumerator TryPlayWinEpisode(bool asksToSkip)
     {
-        if (!Passed || SuccessCardManager.I.Paid(winEpisode) is not { } episode) yield break;
+        if (!Passed || winEpisode is not { } episode) yield break;
         (winEpisode, Model) = (null, null);
         if (asksToSkip) yield return SuccessEventSkipDialog.Ask(episode.EpisodeId, plays => episode.Skip = !plays);
         if (!episode.Skip) yield return Run(episode.Play());

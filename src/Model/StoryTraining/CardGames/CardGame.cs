@@ -11,7 +11,7 @@ public sealed class CardGame
     const int WeightOfAim = 4;
 
     /// The points worth losing to keep a card for homework that is about to appear.
-    const int RiskOfHomework = 10;
+    const int RiskOfHomework = 12;
 
     readonly CardScripts scripts;
     readonly SuccessCardInitialData data;
