@@ -51,9 +51,9 @@ sealed class Runs(int count)
         string won = string.Join(' ', Enumerable.Range(0, runs.Max(run => run.Won.Count))
             .Select(match => $"{runs.Average(run => run.Won.ElementAtOrDefault(match) ? 100 : 0),3:0}%"));
         double passes = 100.0 * runs.Sum(run => run.Passes) / runs.Sum(run => run.Hands);
-        double begun = Math.Max(1, runs.Sum(run => run.Begun));
+        double finished = Math.Max(1, runs.Sum(run => run.Finished));
         Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{name,-36} {runs.Average(run => run.Points),6:0} "
-            + $"{runs.Average(run => run.Practices),10:0.0}  {100 - 100 * runs.Sum(run => run.Practices) / begun,3:0}%  {100 * runs.Sum(run => run.LastTries) / begun,7:0}%  {runs.Sum(run => run.PracticeCards) / begun,5:0.0}  "
+            + $"{runs.Average(run => run.Practices),10:0.0}  {100 - 100 * runs.Sum(run => run.Practices) / finished,3:0}%  {100 * runs.Sum(run => run.LastTries) / finished,7:0}%  {runs.Sum(run => run.PracticeCards) / finished,5:0.0}  "
             + $"{(double)runs.Sum(run => run.Stuck) / runs.Sum(run => run.Days),5:0.00}  {won,-20} {passes,5:0.0}%  {runs.Average(run => run.Milliseconds / run.Hands):0.0}"));
     }
 
@@ -110,7 +110,7 @@ sealed class Runs(int count)
             long begin = Stopwatch.GetTimestamp();
             game.UseHand(hand);
             outcome.Milliseconds += Stopwatch.GetElapsedTime(begin).TotalMilliseconds;
-            if (game.Logic.ElapsedState.SpecialPracticeFinished) outcome.Begun++;
+            if (game.Logic.ElapsedState.SpecialPracticeFinished) outcome.Finished++;
             outcome.Hands++;
             if (hand.Count == 0) outcome.Passes++;
             if (outcome.Hands > 500) throw new InvalidOperationException($"Story {story} with the seed {seed} doesn't end");
@@ -169,7 +169,7 @@ sealed class Runs(int count)
 
     sealed class Outcome
     {
-        public int Points, Practices, Begun, LastTries, PracticeCards, Days, Stuck, Hands, Passes;
+        public int Points, Practices, Finished, LastTries, PracticeCards, Days, Stuck, Hands, Passes;
         public double Milliseconds;
         public SuccessScore Score;
         public List<bool> Won { get; } = [];
