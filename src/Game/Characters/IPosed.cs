@@ -1,0 +1,8 @@
+namespace Quorvin.Characters;
+
+/// A place in a layout that shows a person in a pose.
+public interface IPosed
+{
+    string? Pose { get; }
+    SceneObject Object { get; }
+}
