@@ -18,7 +18,7 @@ end
 
 -- The km/h that she loses. Most of them are lost early, so that no skill makes a tired pitcher faster than before.
 function chances.slowness(pitcher, spent)
-    return dials.stamina.speed * sqrt(tiredness(pitcher, spent))
+    return dials.stamina.speed * tiredness(pitcher, spent) ^ dials.stamina.early
 end
 
 -- Returns the speed in km/h, and how tired she is.

@@ -4,5 +4,6 @@ namespace Quorvin.Characters;
 public interface IPosed
 {
     string? Pose { get; }
+    Shot Shot { get; set; }
     SceneObject Object { get; }
 }
