@@ -48,7 +48,7 @@ public sealed partial class GameServer
     string Explain(Exception e)
     {
         Log.ErrorOnce($"[Server] {stateFile}: {e.Message}");
-        return string.Format(StateFault.Notice(e, Content.Record<Notices>("notices")), stateFile);
+        return string.Format(StateFault.MessageFor(e, Content.Record<ServerMessages>()), stateFile);
     }
 
     Reply Closed(string? message = null) =>

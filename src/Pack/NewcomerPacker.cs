@@ -27,7 +27,7 @@ sealed class NewcomerPacker(SourceFiles sources, string output)
 
     void Pack(Language language)
     {
-        var plan = new GameContent(output, language.Code).Record<ScoutPlan>("gachas");
+        var plan = new GameContent(output, language.Code).Record<ScoutPlan>();
         int First(int year) => new DateOnly(year, 1, 1).DayNumber / DaysAWeek;
         var entries = from week in Enumerable.Range(First(BirthdayPacker.FirstYear), First(BirthdayPacker.LastYear + 1) - First(BirthdayPacker.FirstYear))
                       select Entry(week, plan.ThemeOf(week), DateOnly.FromDayNumber(week * DaysAWeek).ToDateTime(Dawn));

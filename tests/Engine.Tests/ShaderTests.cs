@@ -25,7 +25,7 @@ public class ShaderTests
         using var seen = picture.ToSmoothShader(SKMatrix.Identity);
         var program = ShaderCompiler.Compile(Shader.Begin + text);
         Assert.NotNull(program);
-        var frame = new Seen(seen, new(0, 0, Width, Height), new(Width, Height), 1, Pixels.Paint, OnCard: false, []);
+        var frame = new EffectPicture(seen, new(0, 0, Width, Height), new(Width, Height), 1, Pixels.Paint, OnCard: false, []);
         using var computed = frame.Through(program, values, [seen]).Picture;
 
         using var effect = SKRuntimeEffect.CreateShader(Shader.Begin + text, out _);

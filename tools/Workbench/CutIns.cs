@@ -20,7 +20,7 @@ sealed class CutIns(string folder, string wanted, int speed)
     public const float Scale = 0.5f;
 
     const float Interval = 0.3f, PlayInterval = 0.1f, Celebration = 7;
-    const int Columns = 3, FirstHalf = 4;
+    const int FirstHalf = 4;
     const uint NationalFinal = 1001303110;
 
     /// Plays on the field. They are drawn only on request, because they take a while.
@@ -102,7 +102,7 @@ sealed class CutIns(string folder, string wanted, int speed)
             host.Seconds(Interval);
             moments.Add(host.Picture(Scale));
         }
-        Save(moments, Path.Combine(folder, $"{name}.png"));
+        PictureSheet.Save(moments, Path.Combine(folder, $"{name}.png"));
     }
 
     /// Films the next play from the last pitch on.
@@ -126,7 +126,7 @@ sealed class CutIns(string folder, string wanted, int speed)
             moments.Add(host.Picture(Scale));
             host.Seconds(Interval);
         }
-        Save(moments, Path.Combine(folder, $"{wanted}.png"));
+        PictureSheet.Save(moments, Path.Combine(folder, $"{wanted}.png"));
 
         bool IsNow() => Context.Sequence?.Data.GetCurrentAtBat() is { } atBat && isWanted(atBat);
     }
@@ -261,16 +261,5 @@ sealed class CutIns(string folder, string wanted, int speed)
         play.AfterGameSituation = new(play.AfterGameSituation) { playerScore = now.IsPlayerTurn ? 4 : 3, rivalScore = now.IsPlayerTurn ? 3 : 4 };
         (play.InningNumber, play.TopFlag) = (MatchCommon.InningMax, false);
         return play;
-    }
-
-    public static void Save(List<SKImage> moments, string file)
-    {
-        var (width, height) = (moments[0].Width, moments[0].Height);
-        using var sheet = Pixels.Paint(width * Columns, height * ((moments.Count + Columns - 1) / Columns), canvas =>
-        {
-            for (int i = 0; i < moments.Count; i++) canvas.DrawImage(moments[i], i % Columns * width, i / Columns * height, SKSamplingOptions.Default);
-        });
-        using var png = sheet.Encode(SKEncodedImageFormat.Png, 100);
-        File.WriteAllBytes(file, png.ToArray());
     }
 }

@@ -11,7 +11,7 @@ namespace Quorvin.Workbench;
 /// Draws all dialogs with the data of a school, nine on a sheet.
 static class DialogSheets
 {
-    const int Columns = 3, Rows = 3;
+    const int Rows = 3;
     const float Scale = 0.6f, SmallestText = 16, Tolerance = 4;
 
     /// Also prints their names, texts that are small or too long, and dialogs that need other data.
@@ -25,17 +25,11 @@ static class DialogSheets
         var wanted = typeof(DialogBase).Assembly.GetTypes()
             .Where(type => type is { IsAbstract: false, ContainsGenericParameters: false } && type.IsAssignableTo(typeof(DialogBase)))
             .Where(type => names.Length == 0 || names.Any(type.Name.Contains)).OrderBy(type => type.Name, StringComparer.Ordinal);
-        foreach (var (sheet, some) in wanted.Select(Next).OfType<SKImage>().Chunk(Columns * Rows).Index())
+        foreach (var (sheet, some) in wanted.Select(Next).OfType<SKImage>().Chunk(PictureSheet.Columns * Rows).Index())
         {
-            using var surface = SKSurface.Create(new SKImageInfo(Columns * some[0].Width, Rows * some[0].Height));
-            foreach (var (place, picture) in some.Index())
-            {
-                surface.Canvas.DrawImage(picture, place % Columns * picture.Width, place / Columns * picture.Height, default(SKSamplingOptions));
-                picture.Dispose();
-            }
             string file = Path.Combine(folder, $"{sheet:D2}.png");
-            using var png = File.Create(file);
-            surface.Snapshot().Encode(SKEncodedImageFormat.Png, 100).SaveTo(png);
+            PictureSheet.Save(some, file);
+            foreach (var picture in some) picture.Dispose();
             Console.WriteLine($"So far: {file}");
         }
 

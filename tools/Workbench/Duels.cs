@@ -234,7 +234,7 @@ sealed class Duels(string folder, string wanted)
             host.Seconds(Interval);
         }
         moments.Add(host.Picture(CutIns.Scale));
-        CutIns.Save(moments, Path.Combine(folder, $"{name}.png"));
+        PictureSheet.Save(moments, Path.Combine(folder, $"{name}.png"));
     }
 
     static IEnumerator PlayWithWords(int result, int runs, bool isLeft)

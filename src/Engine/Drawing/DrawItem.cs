@@ -47,7 +47,7 @@ readonly record struct DrawItem(Visual Visual, Matrix3x2 Matrix, Vector2 Size, f
     }
 
     /// Whether it only looks different because a window's content was scrolled.
-    public bool IsScrolled(in DrawItem last, Cut window) =>
+    public bool IsScrolled(in DrawItem last, PlacedMask window) =>
         Visual == last.Visual && Look == last.Look && Size == last.Size && Alpha == last.Alpha
         && window.Moved(last.Matrix, Matrix) && window.Moved(last.Around, Around);
 
@@ -57,7 +57,7 @@ readonly record struct DrawItem(Visual Visual, Matrix3x2 Matrix, Vector2 Size, f
         get
         {
             var around = Around;
-            while (around is not (null or Cut { Scrolled: not { X: 0, Y: 0 } })) around = around.Outer;
+            while (around is not (null or PlacedMask { Scrolled: not { X: 0, Y: 0 } })) around = around.Outer;
             return around != null;
         }
     }

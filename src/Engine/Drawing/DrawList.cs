@@ -54,7 +54,7 @@ public sealed class DrawList
 
     internal void Collect(Scenes scenes)
     {
-        int pictures = Picture.Arrived;     // read before the items are checked, so that no picture is missed
+        int pictures = Prints.Arrived;     // read before the items are checked, so that no picture is missed
         if (Current == new Edition(Round, pictures) && LastTouch < Round) return;
         canvases.Clear();
         Current = new(++Round, pictures);
@@ -113,7 +113,7 @@ public sealed class DrawList
         var size = thing.Rect.SizeIn(outer.Size);
         var here = outer;
         (here.Matrix, here.Size) = (thing.Rect.ToParent(outer.Size, size) * outer.Matrix, size);
-        if (thing.Rect.Scrolls && here.Around is Cut window)
+        if (thing.Rect.Scrolls && here.Around is PlacedMask window)
         {
             here.Matrix = window.Scroll(here.Matrix);
             if (window.Scrolled != Vector2.Zero) thing.Touch();     // in the next frame it may stand still

@@ -10,7 +10,7 @@ public class Image : Visual, INaturalSize
 
     // Created when first drawn, because most images are only parts of templates.
     SKPaint Paint => field ??= new() { IsAntialias = true };
-    readonly Dye dye = new();
+    readonly TintedCopy tinted = new();
 
     [Layout]
     public Picture? Picture
@@ -46,7 +46,7 @@ public class Image : Visual, INaturalSize
     protected override void OnDisabled()
     {
         base.OnDisabled();
-        dye.Dry();
+        tinted.Release();
     }
 
     internal override long Look => base.Look << 32 | (uint)(Picture?.Version ?? 0);
@@ -75,7 +75,7 @@ public class Image : Visual, INaturalSize
         var wanted = Wanted(size);
         if (Picture.ImageFor(Sharp(wanted)) is not { } image) return;
         var (box, plain) = (new SKRect(0, 0, size.X, size.Y), image);
-        image = dye.Apply(image, Paint, Color.WithAlpha(255), Stencil);
+        image = tinted.Apply(image, Paint, Color.WithAlpha(255), Stencil);
         Paint.Color = SKColors.White.WithAlpha(Color.Alpha).Faded(alpha);
         int saved = canvas.Save();
         if (Amount < 1) ClipToAmount(canvas, box);

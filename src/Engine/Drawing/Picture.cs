@@ -1,6 +1,5 @@
 using System.Collections.Concurrent;
 using System.Numerics;
-using System.Runtime.CompilerServices;
 using System.Security.Cryptography;
 using System.Xml;
 using SkiaSharp;
@@ -11,61 +10,39 @@ namespace Quorvin.Engine;
 /// anything else that can be drawn. Workers create its pixels in the sizes in which it is shown.
 public sealed class Picture
 {
-    const int MostSizes = 4, Largest = 4096, MostUnpacked = 1 << 18;
+    const int MostUnpacked = 1 << 18;
 
-    /// Late pictures have a low priority, because nobody waits for them.
-    static readonly TaskScheduler Patient =
-        new ConcurrentExclusiveSchedulerPair(TaskScheduler.Default, Math.Max(1, Environment.ProcessorCount / 2)).ConcurrentScheduler;
     static readonly ConcurrentDictionary<string, Picture?> Known = [];
 
     // Forgotten pictures that may still be shown, by their files.
     static readonly ConcurrentDictionary<string, Picture> Former = [];
 
-    // All pictures whose pixels can be created again.
-    static readonly ConditionalWeakTable<Picture, object?> Drawn = [];
-
     [ThreadStatic] static List<Task>? missed;
 
-    readonly Func<int, int, SKImage> draw;
-    readonly bool late, anySize;
-    readonly List<Print> sizes = [];        // locked, because workers prepare pictures, too
-    readonly List<Leftover> leftovers = [];
-    static int tidied;
-    static long released;
-    static int arrived;
-    int version;
-    bool passes;            // released together with the image that shows it
+    readonly Prints prints;
+    readonly bool late;
+    SKImage? lastFrame;
     string source = "";     // identifies the file that it was read from
 
     /// <param name="draw">Creates the pixels for a width and height, on any thread.</param>
     /// <param name="late">Takes so long that nobody waits for it: it appears when it is ready.</param>
-    public Picture(string name, Vector2 size, Func<int, int, SKImage> draw, bool late = false) =>
-        (Name, Size, this.draw, this.late) = (name, size, draw, late);
-
-    public Picture(string name, SKImage image) : this(name, new(image.Width, image.Height), (_, _) => image)
+    public Picture(string name, Vector2 size, Func<int, int, SKImage> draw, bool late = false)
     {
-        anySize = true;
-        sizes.Add(new(image.Width, image.Height, Task.FromResult(image)));
+        (Name, Size, this.late) = (name, size, late);
+        prints = new((width, height) => Make(draw, width, height), late);
     }
+
+    public Picture(string name, SKImage image) => (Name, Size, prints) = (name, new(image.Width, image.Height), new(image));
 
     public string Name { get; }
     public Vector2 Size { get; }
 
     /// The last frame of the window, or null without a window. It is released as soon as its image gets another picture, because
     /// the garbage collector would leave dozens of megabytes of such frames in memory.
-    public static Picture? OfLastFrame() => World.Current.LastFrame() is { } frame ? new("last frame", frame) { passes = true } : null;
+    public static Picture? OfLastFrame() => World.Current.LastFrame() is { } frame ? new("last frame", frame) { lastFrame = frame } : null;
 
     /// The memory of its pixels, including those that are still being created.
-    public long Bytes
-    {
-        get
-        {
-            long sum = 0;
-            lock (sizes)
-                foreach (var print in sizes) sum += print.Bytes;
-            return sum;
-        }
-    }
+    public long Bytes => prints.Bytes;
 
     /// The part that isn't empty, from 0 to 1. Set if the images only contain this part.
     public Lazy<SKRect>? Inked { get; init; }
@@ -88,12 +65,10 @@ public sealed class Picture
     public SKRect PlaceOf(SKImage image, in SKRect box)
     {
         if (Inked == null) return box;
-        Print? print;
-        lock (sizes) print = sizes.Find(print => print.Image.IsCompletedSuccessfully && print.Image.Result == image);
         // The placeholder for a picture that couldn't be drawn is as large as the whole.
-        if (print == null || (print.Width, print.Height) == (image.Width, image.Height)) return box;
-        var part = PartOf(Inked.Value, print.Width, print.Height);
-        var (x, y) = (box.Width / print.Width, box.Height / print.Height);
+        if (prints.SizeOf(image) is not var (width, height) || (width, height) == (image.Width, image.Height)) return box;
+        var part = PartOf(Inked.Value, width, height);
+        var (x, y) = (box.Width / width, box.Height / height);
         return SKRect.Create(box.Left + part.Left * x, box.Top + part.Top * y, part.Width * x, part.Height * y);
     }
 
@@ -102,10 +77,7 @@ public sealed class Picture
     public Task? Missing { get; private init; }
 
     /// Increases whenever new pixels have arrived.
-    internal int Version => Volatile.Read(ref version);
-
-    /// Counts the late pictures that have arrived.
-    internal static int Arrived => Volatile.Read(ref arrived);
+    internal int Version => prints.Version;
 
     /// Also waits for late pictures, for exact snapshots.
     public static bool WaitForAll { get; internal set; }
@@ -134,9 +106,6 @@ public sealed class Picture
     public static Picture From(string file, byte[] content) =>
         file.EndsWith(".svg", StringComparison.Ordinal) ? FromSvg(file, content) : FromPixels(file, content);
 
-    /// Released bytes for which the garbage collector still has to be called.
-    internal static long Released { get => Volatile.Read(ref released); set => Volatile.Write(ref released, value); }
-
     /// Files are read again when they are next requested. A file that hasn't changed keeps its picture, so that its pixels aren't
     /// in memory twice.
     public static void Forget()
@@ -148,39 +117,17 @@ public sealed class Picture
     /// Releases the pixels that nobody has needed since the last call. They can be created again.
     public static void Tidy()
     {
-        foreach (var (picture, _) in Drawn) picture.LetGo(static print => print.LastWanted < tidied);
-        tidied++;
-        Plate.Tidy();
+        Prints.Tidy();
+        ScratchPixels.Tidy();
         SparePages.Tidy();
         SKGraphics.PurgeResourceCache();        // removes decoded files of the last screen
     }
 
     /// Releases its pixels at once. They can be created again.
-    public void LetGo()
-    {
-        if (!anySize) LetGo(static _ => true);
-    }
+    public void LetGo() => prints.LetGo();
 
     /// Called by the image that has shown it.
-    internal void Leave()
-    {
-        if (passes) sizes[0].Image.Result.Dispose();
-    }
-
-    void LetGo(Predicate<Print> which)
-    {
-        lock (sizes)
-        {
-            leftovers.RemoveAll(static old => !old.Image.TryGetTarget(out _));
-            foreach (var print in sizes)
-                if (which(print) && print.Image.IsCompletedSuccessfully)
-                {
-                    leftovers.Add(new(print.Width, print.Height, new(print.Image.Result)));
-                    Interlocked.Add(ref released, print.Bytes);
-                }
-            sizes.RemoveAll(which);
-        }
-    }
+    internal void Leave() => lastFrame?.Dispose();
 
     /// A picture that is recorded in a box of this size.
     internal static Picture Of(string name, Vector2 size, Func<SKPicture> record)
@@ -266,60 +213,15 @@ public sealed class Picture
     public SKImage? ImageFor(Vector2 pixels)
     {
         var wanted = Prepare(pixels);
-        if (wanted.IsCompleted || !late || WaitForAll) return Of(wanted);
+        if (wanted.IsCompleted || !late || WaitForAll) return wanted.GetAwaiter().GetResult();
         missed?.Add(wanted);
-        lock (sizes) return sizes.Where(static other => other.Image.IsCompleted).MaxBy(static other => other.Width) is { } sharpest ? Of(sharpest.Image) : null;
+        return prints.Sharpest;
     }
 
     /// Has a worker start creating the pixels.
-    public Task<SKImage> Prepare(Vector2 pixels)
-    {
-        lock (sizes)
-        {
-            foreach (var print in sizes)
-                if (anySize || Fits(print.Width, pixels.X) && Fits(print.Height, pixels.Y))
-                {
-                    print.LastWanted = tidied;
-                    return print.Image;
-                }
-            if (TakeLeftover(pixels) is { } known) return known;
-            int width = Math.Clamp((int)MathF.Ceiling(pixels.X), 1, Largest), height = Math.Clamp((int)MathF.Ceiling(pixels.Y), 1, Largest);
-            var made = Task.Factory.StartNew(() => Make(width, height), default, TaskCreationOptions.DenyChildAttach, late ? Patient : TaskScheduler.Default);
-            if (late) made.ContinueWith(_ => Arrive(), TaskContinuationOptions.ExecuteSynchronously);
-            Add(new(width, height, made));
-            return made;
-        }
-    }
+    public Task<SKImage> Prepare(Vector2 pixels) => prints.Prepare(pixels);
 
-    void Arrive()
-    {
-        Interlocked.Increment(ref version);
-        Interlocked.Increment(ref arrived);
-    }
-
-    void Add(Print made)
-    {
-        if (sizes.Count == MostSizes && sizes[0] is var oldest) LetGo(print => print == oldest);
-        sizes.Add(made);
-        if (!late) Drawn.TryAdd(this, null);
-    }
-
-    // Reuses released pixels that are still shown somewhere or haven't been collected yet. Otherwise they would be in memory
-    // twice.
-    Task<SKImage>? TakeLeftover(Vector2 pixels)
-    {
-        foreach (var old in leftovers)
-            if (Fits(old.Width, pixels.X) && Fits(old.Height, pixels.Y) && old.Image.TryGetTarget(out var image))
-            {
-                leftovers.Remove(old);
-                var print = new Print(old.Width, old.Height, Task.FromResult(image));
-                Add(print);
-                return print.Image;
-            }
-        return null;
-    }
-
-    SKImage Make(int width, int height)
+    SKImage Make(Func<int, int, SKImage> draw, int width, int height)
     {
         try { return Pixels.Weigh(draw(width, height)); }
         catch (Exception e)
@@ -327,25 +229,5 @@ public sealed class Picture
             Tell(Name, e);
             return StandIn(width, height);
         }
-    }
-
-    static SKImage Of(Task<SKImage> task) => task.GetAwaiter().GetResult();
-
-    // Slightly larger pixels are accepted, too, so that a growing picture isn't redrawn in every frame.
-    static bool Fits(int pixels, float wanted) => pixels >= wanted - 0.01f && pixels <= wanted * 1.4f + 1;
-
-    /// Pixels that were released.
-    sealed record Leftover(int Width, int Height, WeakReference<SKImage> Image);
-
-    /// The pixels in one size.
-    sealed record Print(int Width, int Height, Task<SKImage> Image)
-    {
-        long bytes;
-
-        public int LastWanted { get; set; } = tidied;
-
-        /// While it is being created, the size of the whole picture counts.
-        public long Bytes =>
-            bytes > 0 ? bytes : Image.IsCompletedSuccessfully && Pixels.WeightOf(Image.Result) is { } weight ? bytes = weight : 4L * Width * Height;
     }
 }

@@ -25,8 +25,8 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
 
     /// <param name="Changed">Whether it changed in this frame.</param>
     /// <param name="Restless">Increases with every change and decreases in the frames between.</param>
-    /// <param name="Slides">Whether it moved along with scrolled content.</param>
-    readonly record struct Entry(DrawItem Item, SKRectI Bounds, bool Changed, int Restless, bool Slides = false)
+    /// <param name="Scrolls">Whether it moved along with scrolled content.</param>
+    readonly record struct Entry(DrawItem Item, SKRectI Bounds, bool Changed, int Restless, bool Scrolls = false)
     {
         const int Step = 10, Enough = 50, Most = 60;
 
@@ -40,7 +40,7 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
     readonly SKSurface surface = surface;
     readonly BoxSet dirty = new(size);      // the areas that have to be redrawn
     readonly List<DrawItem> itemsToDraw = [];
-    readonly Slide slide = new(unit, size);
+    readonly ScrolledArea scrolled = new(unit, size);
     List<Entry> before = [], now = [];
     Tiles? tiles;
     readonly BoxSet inked = new(size);      // the areas that aren't empty
@@ -49,7 +49,7 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
     int skippedFrames;          // before this one
     int nextBefore;             // the first entry of the last frame that hasn't appeared in this one yet
     int busyFrames;             // consecutive frames in which almost everything on it has changed
-    int slidingFrames;          // consecutive frames in which its picture was moved
+    int scrollingFrames;        // consecutive frames in which its picture was moved
     int framesUntilTrim = TrimSoon;     // The first trim comes soon, because each sheet begins with memory for the whole window, and most need little.
     bool isOutdated;            // it was drawn directly on the screen, so the surface doesn't show the last frames
 
@@ -78,7 +78,7 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
         (before, now) = (now, before);
         now.Clear();
         nextBefore = 0;
-        slide.Begin();
+        scrolled.Begin();
     }
 
     /// Whether a visual of the last frame may still follow in this one, because nothing behind it has appeared yet.
@@ -90,8 +90,8 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
         var last = before[nextBefore++];
         if (skippedFrames > 0) last = last with { Restless = Math.Max(last.Restless - skippedFrames, 0) };
         if (last.Item.LooksLike(item) || last.Bounds.IsEmpty && BoundsOf(item).IsEmpty)
-            Keep(last with { Item = item, Changed = false, Restless = last.AfterRest, Slides = false });
-        else if (slide.Takes(last.Item, item)) Keep(new(item, BoundsOf(item), Changed: false, 0, Slides: true));
+            Keep(last with { Item = item, Changed = false, Restless = last.AfterRest, Scrolls = false });
+        else if (scrolled.Takes(last.Item, item)) Keep(new(item, BoundsOf(item), Changed: false, 0, Scrolls: true));
         else
         {
             dirty.Add(last.Bounds);
@@ -127,12 +127,12 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
     public void End(BoxSet changed)
     {
         while (nextBefore < before.Count) dirty.Add(before[nextBefore++].Bounds);
-        if (slide.Moves) MarkWhatStays();
+        if (scrolled.Moves) MarkWhatStays();
         StillFrames = dirty.Boxes.Count == 0 ? StillFrames + 1 : 0;
-        if (slide.Moves && !Hindered) slidingFrames++;
-        else if (!inkedBox.IsEmpty) slidingFrames = 0;      // rows outside of the visible list are only waiting
+        if (scrolled.Moves && !Hindered) scrollingFrames++;
+        else if (!inkedBox.IsEmpty) scrollingFrames = 0;      // rows outside of the visible list are only waiting
         foreach (var place in dirty.Boxes) changed.Add(place);
-        if (slide.Moves) changed.Add(slide.Box);
+        if (scrolled.Moves) changed.Add(scrolled.Box);
         inkedBoxBefore = inkedBox;
         if (dirty.Boxes.Count == 0)
         {
@@ -148,18 +148,18 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
     {
         Span<SKRectI> places = stackalloc SKRectI[dirty.Boxes.Count];
         CollectionsMarshal.AsSpan(dirty.Boxes).CopyTo(places);
-        foreach (var place in places) dirty.Add(slide.After(place));
+        foreach (var place in places) dirty.Add(scrolled.After(place));
         long again = 0;
         foreach (var entry in now)
-            if (!entry.Slides && entry.Bounds.IntersectsWith(slide.Box))
+            if (!entry.Scrolls && entry.Bounds.IntersectsWith(scrolled.Box))
             {
-                var place = SKRectI.Intersect(entry.Bounds, slide.Box);
+                var place = SKRectI.Intersect(entry.Bounds, scrolled.Box);
                 dirty.Add(place);
-                dirty.Add(slide.After(entry.Bounds));
+                dirty.Add(scrolled.After(entry.Bounds));
                 if (!entry.Changed) again += BoxSet.Area(place);        // things that have changed are redrawn anyway
             }
-        dirty.Add(slide.Bare);
-        Hindered = again * 8 > BoxSet.Area(slide.Box);
+        dirty.Add(scrolled.Bare);
+        Hindered = again * 8 > BoxSet.Area(scrolled.Box);
     }
 
     /// A sheet that changes completely in every frame is drawn directly on the screen.
@@ -168,30 +168,30 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
     /// It covers the previous content of the window completely.
     public bool FillsWindow => !NeedsNoSurface && inked.Boxes is [var box] && box.Size == size;
 
-    /// <param name="pile">Set without a graphics card: it takes the surface instead of the screen, and lets all cores share the
+    /// <param name="compositor">Set without a graphics card: it takes the surface instead of the screen, and lets all cores share the
     /// work.</param>
-    public void Draw(SKCanvas screen, Pile? pile)
+    public void Draw(SKCanvas screen, Compositor? compositor)
     {
         if (NeedsNoSurface)
         {
             isOutdated = true;
             dirty.Boxes.Clear();
             CollectItems(inkedBox);
-            if (pile == null) painter.Draw(screen, unit, itemsToDraw);
-            else pile.Add(painter.Record(unit, inkedBox, itemsToDraw));
+            if (compositor == null) painter.Draw(screen, unit, itemsToDraw);
+            else compositor.Add(painter.Record(unit, inkedBox, itemsToDraw));
             return;
         }
         if (isOutdated) StartAnew();
-        else if (slide.Moves)
+        else if (scrolled.Moves)
         {
-            slide.Apply(surface, inkedBoxBefore);
-            usedBox = Around(usedBox, slide.After(inkedBoxBefore));
+            scrolled.Apply(surface, inkedBoxBefore);
+            usedBox = Around(usedBox, scrolled.After(inkedBoxBefore));
         }
-        if (dirty.Boxes.Count > 0) RedrawDirty(pile);
+        if (dirty.Boxes.Count > 0) RedrawDirty(compositor);
         if (now.Count == 0) return;
-        if (pile != null)
+        if (compositor != null)
         {
-            pile.Add(surface, inked.Boxes, replaces: Number == 0);
+            compositor.Add(surface, inked.Boxes, replaces: Number == 0);
             return;
         }
         foreach (var place in inked.Boxes)
@@ -232,7 +232,7 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
     void StartAnew()
     {
         isOutdated = false;
-        slide.Begin();      // nothing is left to move, even if the frame is drawn a second time
+        scrolled.Begin();      // nothing is left to move, even if the frame is drawn a second time
         surface.Canvas.Save();
         surface.Canvas.ClipRect(usedBox);
         surface.Canvas.Clear();
@@ -253,7 +253,7 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
         Trimmed |= Pixels.GiveBack(pixels, 0, used.Top) | Pixels.GiveBack(pixels, used.Bottom, size.Height);
     }
 
-    void RedrawDirty(Pile? pile)
+    void RedrawDirty(Compositor? compositor)
     {
         int bystanders = 0, all = 0;
         bool large = false;
@@ -263,7 +263,7 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
             var place = SKRectI.Intersect(spot, usedBox);
             if (place.IsEmpty) continue;
             int untouched = CollectItems(place);
-            RedrawBox(place, pile);
+            RedrawBox(place, compositor);
             all += untouched;
             // In small areas, redrawing is cheaper than another sheet, unless there are very many things in all such areas.
             if (BoxSet.Area(place) * SmallPart < BoxSet.Area(inkedBox)) continue;
@@ -274,11 +274,11 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
         if (large) BurdenedFrames = bystanders >= BurdenInLarge ? BurdenedFrames + 1 : 0;
     }
 
-    void RedrawBox(SKRectI place, Pile? pile)
+    void RedrawBox(SKRectI place, Compositor? compositor)
     {
-        if (pile != null && (pile.IsLarge || itemsToDraw.Count >= WorthSharing) && !itemsToDraw.TrueForAll(item => item.Visual.Sparse))
+        if (compositor != null && (compositor.IsLarge || itemsToDraw.Count >= WorthSharing) && !itemsToDraw.TrueForAll(item => item.Visual.Sparse))
         {
-            pile.Mend(tiles ??= Tiles.Of(surface), painter.Record(unit, place, itemsToDraw), place);
+            compositor.Redraw(tiles ??= Tiles.Of(surface), painter.Record(unit, place, itemsToDraw), place);
             return;
         }
         var canvas = surface.Canvas;
@@ -315,7 +315,8 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
 
     /// Whether both can be merged without redrawing anything.
     public bool CanJoin(Sheet next, int frames) => !isOutdated && !next.isOutdated
-        && (StillFrames >= frames && next.StillFrames >= frames || slidingFrames >= frames && next.slidingFrames >= frames && slide.Box == next.slide.Box);
+        && (StillFrames >= frames && next.StillFrames >= frames
+            || scrollingFrames >= frames && next.scrollingFrames >= frames && scrolled.Box == next.scrolled.Box);
 
     /// Takes over the content of the sheet in front of this one.
     public void Join(Sheet next)
@@ -364,7 +365,7 @@ sealed class Sheet(SKSurface surface, SKSizeI size, SKMatrix unit, ItemPainter p
 
     Range LargestRestlessRange()
     {
-        if (Hindered) return now.FindIndex(entry => entry.Slides)..(now.FindLastIndex(entry => entry.Slides) + 1);
+        if (Hindered) return now.FindIndex(entry => entry.Scrolls)..(now.FindLastIndex(entry => entry.Scrolls) + 1);
         var (found, largest) = (0..0, 0L);
         for (int i = 0, end; i < now.Count; i = end)
         {

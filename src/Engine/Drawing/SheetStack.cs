@@ -12,8 +12,8 @@ sealed class SheetStack(Func<SKSizeI, SKSurface> newSurface, bool software, SKSi
     readonly List<Sheet> sheets = [];
     int skippedFrames;
     readonly SpareSurfaces spares = new(() => newSurface(size), ahead: software);
-    readonly Pile? pile = software ? new() : null;
-    readonly ItemPainter painter = software ? new(Plate.Paint) : new((width, height, draw) => Paint(newSurface(new(width, height)), draw));
+    readonly Compositor? compositor = software ? new() : null;
+    readonly ItemPainter painter = software ? new(ScratchPixels.Paint) : new((width, height, draw) => Paint(newSurface(new(width, height)), draw));
 
     static SKImage Paint(SKSurface surface, Action<SKCanvas> draw)
     {
@@ -87,9 +87,9 @@ sealed class SheetStack(Func<SKSizeI, SKSurface> newSurface, bool software, SKSi
         screen.Save();
         screen.ResetMatrix();
         if (sheets is not [{ FillsWindow: true }, ..]) screen.Clear(SKColors.Black);
-        pile?.Begin(changed);
-        foreach (var sheet in sheets) sheet.Draw(screen, pile);
-        pile?.Show(screen.Surface!);
+        compositor?.Begin(changed);
+        foreach (var sheet in sheets) sheet.Draw(screen, compositor);
+        compositor?.Show(screen.Surface!);
         screen.Restore();
     }
 
@@ -140,6 +140,6 @@ sealed class SheetStack(Func<SKSizeI, SKSurface> newSurface, bool software, SKSi
         foreach (var sheet in sheets) sheet.ReleaseSurface().Dispose();
         sheets.Clear();
         spares.Dispose();
-        pile?.Dispose();
+        compositor?.Dispose();
     }
 }

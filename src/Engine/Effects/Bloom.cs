@@ -28,7 +28,7 @@ public sealed class Bloom : Effect
     protected internal override bool Changes => Strength > 0;
     protected internal override float Reach => Size * 2;
 
-    protected internal override Seen Show(Seen seen)
+    protected internal override EffectPicture Show(EffectPicture seen)
     {
         Light.Values["strength"] = Strength;
         Light.Values["threshold"] = Threshold;

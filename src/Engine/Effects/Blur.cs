@@ -8,6 +8,6 @@ public sealed class Blur : Effect
 
     protected internal override bool Changes => Amount > 0;
     protected internal override float Reach => Amount * 3;
-    protected internal override float Detail(float scale) => Seen.DetailFor(Amount * scale);
-    protected internal override Seen Show(Seen seen) => seen.Blurred(Amount);
+    protected internal override float Detail(float scale) => EffectPicture.DetailFor(Amount * scale);
+    protected internal override EffectPicture Show(EffectPicture seen) => seen.Blurred(Amount);
 }

@@ -19,7 +19,7 @@ public abstract class Effect : Component
     protected internal virtual float Detail(float scale) => 1;
 
     /// Returns the changed picture.
-    protected internal abstract Seen Show(Seen seen);
+    protected internal abstract EffectPicture Show(EffectPicture seen);
 
     protected void Changed()
     {

@@ -85,7 +85,7 @@ sealed class Lens : Enclosure
         var onScreen = SKMatrix.CreateScaleTranslation((float)frame.Width / picture.Width, (float)frame.Height / picture.Height, frame.Left, frame.Top);
         var made = new List<IDisposable>();
         bool upright = back is { SkewX: 0, SkewY: 0, ScaleX: > 0 } && back.ScaleX == back.ScaleY;
-        var seen = new Seen(picture.ToSmoothShader(back.PreConcat(onScreen)), shown, place.Size, scale, paintPixels,
+        var seen = new EffectPicture(picture.ToSmoothShader(back.PreConcat(onScreen)), shown, place.Size, scale, paintPixels,
             picture.IsTextureBacked, made)
         {
             Finished = upright ? (picture, picture.Width / shown.Width) : null,

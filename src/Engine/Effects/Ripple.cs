@@ -23,7 +23,7 @@ public sealed class Ripple : Effect
     protected internal override float Reach => Strength;
     protected override void OnFrame() => Changed();
 
-    protected internal override Seen Show(Seen seen)
+    protected internal override EffectPicture Show(EffectPicture seen)
     {
         Water.Values["time"] = (float)World.Time;
         Water.Values["waves"] = Frequency;

@@ -17,7 +17,7 @@ public sealed class Shader(string sksl)
     public SKRuntimeEffectUniforms Values => builder.Uniforms;
     public SKRuntimeEffectChildren Shaders => builder.Children;
 
-    public Seen Over(Seen seen)
+    public EffectPicture Over(EffectPicture seen)
     {
         if (!seen.OnCard && Vector256.IsHardwareAccelerated && Program is { } program)
         {

@@ -11,5 +11,6 @@ public sealed class Shift : Effect
 
     protected internal override bool Changes => Offset != Vector2.Zero;
     protected internal override float Reach => Offset.Length();
-    protected internal override Seen Show(Seen seen) => seen.With(seen.Picture.WithLocalMatrix(SKMatrix.CreateTranslation(Offset.X, -Offset.Y)));
+    protected internal override EffectPicture Show(EffectPicture seen) =>
+        seen.With(seen.Picture.WithLocalMatrix(SKMatrix.CreateTranslation(Offset.X, -Offset.Y)));
 }

@@ -26,7 +26,7 @@ public sealed class SoftMask : Effect
 
     protected internal override bool Changes => Amount < 1;
 
-    protected internal override Seen Show(Seen seen)
+    protected internal override EffectPicture Show(EffectPicture seen)
     {
         using var order = Order(seen.Size);
         Edge.Shaders["order"] = order;

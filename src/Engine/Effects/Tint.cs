@@ -21,7 +21,7 @@ public sealed class Tint : Effect
 
     protected internal override bool Changes => Amount > 0;
 
-    protected internal override Seen Show(Seen seen)
+    protected internal override EffectPicture Show(EffectPicture seen)
     {
         var (dark, light) = Tone switch
         {

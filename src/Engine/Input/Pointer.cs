@@ -15,7 +15,7 @@ public sealed class Pointer(DrawList drawn, Focus focus)
     SceneObject? clickable, starter, lastClicked;
     Vector2 lastClickPosition;
     double surprisedUntil;
-    Glance glance;
+    ChangeCheck changes;
 
     public Vector2 Position => now.Position;
 
@@ -139,7 +139,7 @@ public sealed class Pointer(DrawList drawn, Focus focus)
     /// highlighted one after another.</param>
     internal void LookUnder(bool resting = false)
     {
-        if (!glance.IsDue && resting) return;
+        if (!changes.IsDue && resting) return;
         var over = drawn.At(now.Position, out bool glides);
         if (resting && glides) return;
         var lastMove = now.Delta;

@@ -10,7 +10,7 @@ public sealed class AnimatorRunner
         if (!running.Contains(animator)) running.Add(animator);
     }
 
-    internal void Step(float time) => running.Go(time, static (animator, time) =>
+    internal void Step(float time) => running.RunEach(time, static (animator, time) =>
     {
         if (!animator.Running) return false;
         try { animator.Step(time); }

@@ -10,7 +10,7 @@ public sealed class TweenRunner
     internal bool AnyOf(SceneObject target) => running.Exists(tween => tween.Target == target && !tween.Done);
     internal List<Tween> Of(SceneObject target) => running.FindAll(tween => tween.Target == target && !tween.Done);
 
-    internal void Step(float time) => running.Go(time, static (tween, time) =>
+    internal void Step(float time) => running.RunEach(time, static (tween, time) =>
     {
         try { tween.Step(time); }
         catch (Exception e)

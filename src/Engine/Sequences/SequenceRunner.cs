@@ -23,7 +23,7 @@ public sealed class SequenceRunner
         return sequence;
     }
 
-    internal void Ask(bool endOfFrame) => running.Go(endOfFrame, static (sequence, endOfFrame) =>
+    internal void Ask(bool endOfFrame) => running.RunEach(endOfFrame, static (sequence, endOfFrame) =>
     {
         sequence.Ask(endOfFrame);
         return !sequence.Done;

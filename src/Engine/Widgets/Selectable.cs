@@ -4,7 +4,7 @@ namespace Quorvin.Engine;
 public abstract class Selectable : Component, IPointerPress, IPointerHover, IFocusable
 {
     Look? shown;
-    Glance glance;
+    ChangeCheck changes;
 
     bool Over { get; set => SetSeen(ref field, value); }
     bool Held { get; set => SetSeen(ref field, value); }
@@ -45,7 +45,7 @@ public abstract class Selectable : Component, IPointerPress, IPointerHover, IFoc
 
     protected override void OnLateFrame()
     {
-        if (!glance.IsDue) return;
+        if (!changes.IsDue) return;
         var look = Look;
         if (look == shown) return;
         shown = look;

@@ -34,7 +34,7 @@ public sealed class MemoryWatch
         if (memory > FarTooMuch) SparePages.Tidy();
         bool grown = memory > Math.Max(Much, left + (memory > TooMuch ? Growth / 2 : Growth));
         bool looksAgain = now >= again;
-        called = grown || looksAgain || Picture.Released > Growth;
+        called = grown || looksAgain || Prints.Released > Growth;
         if (!called) return;
         // Pictures that were still being created or finalized have to be checked once more.
         again = grown ? now + SecondLook : double.PositiveInfinity;
@@ -48,7 +48,7 @@ public sealed class MemoryWatch
             Picture.Tidy();
             if (memory > TooMuch) Cache.TidyAll();
         }
-        Picture.Released = 0;
+        Prints.Released = 0;
         GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
     }
 }

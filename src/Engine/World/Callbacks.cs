@@ -6,7 +6,7 @@ public sealed class Callbacks
     const float Interval = 0.2f;
 
     readonly List<Place> entries = [];
-    Glance screen;
+    ChangeCheck changes;
     double next;
     bool isJoined;      // added by a callback that hasn't run yet in this frame
 
@@ -23,10 +23,10 @@ public sealed class Callbacks
     internal void Run(double time)
     {
         var due = Pace.EveryFrame;
-        if (screen.IsDue || isJoined) due |= Pace.AfterChanges;
+        if (changes.IsDue || isJoined) due |= Pace.AfterChanges;
         if (time >= next || isJoined) (due, next) = (due | Pace.NowAndThen, time + Interval);
         isJoined = false;
-        entries.Go(due, static (place, due) => (place.Pace & due) == 0 || place.Entry.Run());
+        entries.RunEach(due, static (place, due) => (place.Pace & due) == 0 || place.Entry.Run());
     }
 
     // Stores the pace with the entry, so that entries that aren't due needn't be read.

@@ -22,7 +22,7 @@ sealed class FrameList(string hook, int bit, Action<Component> call)
         return overrides[type] = method.DeclaringType != typeof(Component);
     }
 
-    public void Run() => items.Go(this, static (component, list) => list.Call(component));
+    public void Run() => items.RunEach(this, static (component, list) => list.Call(component));
 
     bool Call(Component component)
     {

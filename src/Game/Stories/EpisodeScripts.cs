@@ -37,7 +37,7 @@ public static class EpisodeScripts
                        group arguments by arguments.Path("target") into entrances
                        orderby lines.Count(line => line.Contains($"target={entrances.Key},", StringComparison.Ordinal)) descending
                        let first = entrances.First()
-                       select StageFigure.ShotOf(first.Int("charaId"), first.Path("bodyId"), first.Path("faceId"));
+                       select ScriptedShot.Of(first.Int("charaId"), first.Path("bodyId"), first.Path("faceId"));
             }
         }
     }

@@ -23,7 +23,7 @@ public sealed class GameContent
     /// Changes with every change of the assets.
     public string Version => Once("version", path => File.ReadAllText(DataFile(path)));
 
-    public Constants Constants => Record<Constants>("constants");
+    public Constants Constants => Record<Constants>();
 
     /// The values of <see cref="Manager.Master"/> and <see cref="Manager.SharedConstants"/> while the server answers a request.
     public Rulebook Rules => Once("rules", _ => new Rulebook(path => File.OpenRead(DataFile(path)), () => Constants));
@@ -31,8 +31,8 @@ public sealed class GameContent
     /// A table of the server or of the game.
     public Table<T> Table<T>() where T : MasterRecord, new() => Rules.Table<Table<T>>();
 
-    /// A record of the server, such as "constants". It is shared, so copy it before changing it.
-    public T Record<T>(string name) where T : class => Once($"server/{name}.json", path => GameJson.Read<T>(File.ReadAllText(DataFile(path)))!);
+    /// A record of the server, see <see cref="ServerRecords"/>. It is shared, so copy it before changing it.
+    public T Record<T>() where T : class => Once(ServerRecords.PathOf<T>(), path => GameJson.Read<T>(File.ReadAllText(DataFile(path)))!);
 
     /// The data that the match scripts need in advance.
     public Playbook Playbook => Once("playbook", _ => new Playbook(name =>

@@ -3,7 +3,7 @@ namespace Quorvin.LocalServer;
 /// The rewards of a match, except for its cheers.
 public sealed class MatchRules
 {
-    public double lossFactor;
+    public double lossFactor; // the part of experience and budget that a match without a victory brings
     public Shares youthPoint = new();
     public RankUp rankUp = new();
     public int pocketMoneyPerMatch;

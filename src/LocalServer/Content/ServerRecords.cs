@@ -5,40 +5,35 @@ namespace Quorvin.LocalServer;
 /// The files in "server" that contain a single record.
 public static class ServerRecords
 {
-    static readonly Dictionary<string, Type> Types = new()
-    {
-        ["server/announcements.json"] = typeof(NoticeBoard),
-        ["server/banners.json"] = typeof(Banners),
-        ["server/constants.json"] = typeof(Constants),
-        ["server/events.json"] = typeof(EventPlan),
-        ["server/gachas.json"] = typeof(ScoutPlan),
-        ["server/keepsakes.json"] = typeof(KeepsakeGoods),
-        ["server/lessons.json"] = typeof(LessonPlan),
-        ["server/loginbonus.json"] = typeof(LoginBonusPlan),
-        ["server/missions.json"] = typeof(MissionRules),
-        ["server/newplayer.json"] = typeof(NewPlayer),
-        ["server/notices.json"] = typeof(Notices),
-        ["server/presents.json"] = typeof(Letters),
-        ["server/shop.json"] = typeof(ExchangeGoods),
-    };
+    /// <param name="Type">The class that reads the file.</param>
+    /// <param name="Texts">The table with the English texts; not needed for a record without texts.</param>
+    sealed record Entry(Type Type, string Path, string? Texts = null);
 
-    static readonly Dictionary<string, string> Texts = new()
-    {
-        ["server/constants.json"] = "Constants",
-        ["server/events.json"] = "Events",
-        ["server/gachas.json"] = "Gacha",
-        ["server/shop.json"] = "ShopProduct",
-        ["server/announcements.json"] = "Announcement",
-        ["server/banners.json"] = "Banner",
-        ["server/lessons.json"] = "Lessons",
-        ["server/newplayer.json"] = "NewPlayer",
-        ["server/notices.json"] = "Notices",
-        ["server/presents.json"] = "Letters",
-        ["server/keepsakes.json"] = "Keepsakes",
-    };
+    static readonly Entry[] All =
+    [
+        new(typeof(Banners), "server/banners.json", "Banner"),
+        new(typeof(Constants), "server/constants.json", "Constants"),
+        new(typeof(EventPlan), "server/events.json", "Events"),
+        new(typeof(ExchangeGoods), "server/shop.json", "ShopProduct"),
+        new(typeof(KeepsakeGoods), "server/keepsakes.json", "Keepsakes"),
+        new(typeof(LessonPlan), "server/lessons.json", "Lessons"),
+        new(typeof(Letters), "server/presents.json", "Letters"),
+        new(typeof(LoginBonusPlan), "server/loginbonus.json"),
+        new(typeof(MatchRules), "server/match-rules.json"),
+        new(typeof(MissionRules), "server/missions.json"),
+        new(typeof(NewPlayer), "server/newplayer.json", "NewPlayer"),
+        new(typeof(NoticeBoard), "server/announcements.json", "Announcement"),
+        new(typeof(ScoutPlan), "server/gachas.json", "Gacha"),
+        new(typeof(ServerMessages), "server/messages.json", "Messages"),
+    ];
 
-    public static Type? TypeOf(string path) => Types.GetValueOrDefault(path);
+    public static string PathOf<T>() => Array.Find(All, entry => entry.Type == typeof(T))?.Path
+        ?? throw new InvalidOperationException($"{typeof(T).Name} has no file in 'server'");
 
-    /// The table with the English texts of the record.
-    public static string TextsOf(string path) => Texts.GetValueOrDefault(path, path);
+    /// Null if only the game reads the file.
+    public static Type? TypeOf(string path) => Find(path)?.Type;
+
+    public static string TextsOf(string path) => Find(path)?.Texts ?? path;
+
+    static Entry? Find(string path) => Array.Find(All, entry => entry.Path == path);
 }

@@ -24,11 +24,11 @@ static class StateFault
     };
 
     /// The message for the player, with the file at {0}.
-    public static string Notice(Exception e, Notices notices) => e switch
+    public static string MessageFor(Exception e, ServerMessages messages) => e switch
     {
-        StateFileInUseException => notices.saveInUse,
-        SqliteException { SqliteErrorCode: Busy } => notices.saveHeld,
-        _ when IsUnwritable(e) => notices.saveUnwritable,
-        _ => notices.saveDamaged,
+        StateFileInUseException => messages.saveInUse,
+        SqliteException { SqliteErrorCode: Busy } => messages.saveHeld,
+        _ when IsUnwritable(e) => messages.saveUnwritable,
+        _ => messages.saveDamaged,
     };
 }

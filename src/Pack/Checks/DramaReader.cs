@@ -106,7 +106,7 @@ sealed partial class DramaReader(SourceFiles sources, IReadOnlyDictionary<string
                 if (arguments.Int("thumbnailId") is not 0 and var face
                     && (!people.TryGetValue(PersonIds.Of(face), out var person) || person.Name != arguments.Path("speaker")))
                     Fault($"the face {face} is not {arguments.Path("speaker")}");
-                StageFigure.WithFace(new(""), arguments.Path("faceId", "01"));
+                ScriptedShot.WithFace(new(""), arguments.Path("faceId", "01"));
                 break;
             case "playBgm" when !cues.Contains($"bgm_{arguments.Int("bgmNo"):D3}"): Fault($"there is no music {arguments.Text("bgmNo")}"); break;
             case "playSe" when !cues.Contains($"se_{arguments.Int("seNo"):D3}"): Fault($"there is no sound {arguments.Text("seNo")}"); break;
@@ -129,7 +129,7 @@ sealed partial class DramaReader(SourceFiles sources, IReadOnlyDictionary<string
 
     void LookUpBody(int girl, Arguments arguments)
     {
-        var shot = StageFigure.ShotOf(girl, arguments.Path("bodyId"), arguments.Path("faceId"));
+        var shot = ScriptedShot.Of(girl, arguments.Path("bodyId"), arguments.Path("faceId"));
         if (!sources.Has($"art/characters/parts/bust/bodies/{shot.Outfit}.{shot.Pose}.svg")) Fault($"there is no picture of {shot.Outfit} {shot.Pose}");
     }
 

@@ -15,7 +15,7 @@ sealed partial class RuleCheck
         foreach (var what in System.Enum.GetValues<WeeklyEvent>())
             foreach (var (path, name) in new[] { (EventWords, $"Tomorrow{what}"), (Notices, $"week {what}"), (Presents, $"{what}".ToLowerInvariant()) })
                 if (!Has(path, name)) faults.Add(path, 1, $"there is no '{name}'");
-        foreach (var banner in content.Record<Banners>("banners").banners)
+        foreach (var banner in content.Record<Banners>().banners)
             if ($"{BannerPictures}/{banner.picture}_m.xml" is var picture && !sources.Has(picture))
                 faults.Add(BannerList, LineOf(BannerList, $"\"{banner.picture}\""), $"there is no {picture}");
     }

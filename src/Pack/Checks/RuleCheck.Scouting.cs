@@ -7,7 +7,7 @@ sealed partial class RuleCheck
 {
     void CheckScouting(GameContent content, Faults faults)
     {
-        var plan = content.Record<ScoutPlan>("gachas");
+        var plan = content.Record<ScoutPlan>();
         foreach (var (rarity, cards) in plan.cards)
             foreach (int id in cards)
                 if (Manager.Master.Character.Get(id) is not { } card) Fault($"{id}", $"there is no card {id}");

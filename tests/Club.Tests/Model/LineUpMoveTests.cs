@@ -177,18 +177,18 @@ public class LineUpMoveTests
         stored.CaptainId = girl.id;
         Of(12).Character!.level = Of(12).Character!.GetMaxLevel();      // she moves up from the bench, and another player takes her place there
         StandIn.For(girl.id, out var without);
-        Comeback.Note(girl.id, without);
+        FormerPlace.Note(girl.id, without);
         (stored.Characters, stored.CaptainId) = (without.EditingOrder, without.EditingCaptainId);
         girl.FielderStatus!.meet = girl.FielderStatus.power = 1;
-        Assert.Null(Comeback.Take(girl));
+        Assert.Null(FormerPlace.TakeBack(girl));
 
         girl.FielderStatus.meet = girl.FielderStatus.power = 2000;
         Move();
-        Assert.Null(Comeback.Take(girl));       // the player has changed the line-up in the meantime
+        Assert.Null(FormerPlace.TakeBack(girl));       // the player has changed the line-up in the meantime
         Move();
-        var back = Comeback.Take(girl)!;
+        var back = FormerPlace.TakeBack(girl)!;
         Assert.Equal((before, girl.id), (Look([.. back.EditingOrder]), back.EditingCaptainId));
-        Assert.Null(Comeback.Take(girl));
+        Assert.Null(FormerPlace.TakeBack(girl));
 
         void Move() => without.SwapPosition(without.EditingOrder.Find(cell => cell.position == Shortstop)!,
             without.EditingOrder.Find(cell => cell.position == Third)!);
@@ -202,7 +202,7 @@ public class LineUpMoveTests
     public void A_damaged_note_of_who_stands_in_for_her_counts_as_none(string note)
     {
         Preferences.SetString("Team.PlaceOf.5", note);
-        Assert.Null(Comeback.Take(Player.Character.GetCharacterById(5)!));
+        Assert.Null(FormerPlace.TakeBack(Player.Character.GetCharacterById(5)!));
     }
 
     [Fact]

@@ -21,7 +21,7 @@ public class StandingTests
     [InlineData(3, "34", null)]         // in school
     [InlineData(1, "14", null)]         // a pitcher
     public void In_stories_a_catcher_with_her_glove_wears_her_gear(int girl, string body, string? gear) =>
-        Assert.Equal(gear, Dirarorev.StageFigure.ShotOf(girl, body, "01").Wear);
+        Assert.Equal(gear, Dirarorev.ScriptedShot.Of(girl, body, "01").Wear);
 
     [Theory]
     [InlineData("35", "school", "wave")]
@@ -30,7 +30,7 @@ public class StandingTests
     [InlineData("1027", "practice", "chin")]
     public void A_body_in_a_story_is_an_outfit_and_a_gesture(string body, string outfit, string gesture)
     {
-        var shot = Dirarorev.StageFigure.ShotOf(2, body, "02");
+        var shot = Dirarorev.ScriptedShot.Of(2, body, "02");
         Assert.Equal((outfit, gesture), (shot.Outfit, shot.Pose));
     }
 

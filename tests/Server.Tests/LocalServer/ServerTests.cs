@@ -352,13 +352,13 @@ public sealed class ServerTests : ServerFixture
         AssertClosed(host, notices => notices.saveUnwritable);
     }
 
-    void AssertClosed(WebHost server, Func<Notices, string> notice)
+    void AssertClosed(WebHost server, Func<ServerMessages, string> notice)
     {
         using var player = new Visitor(server.Address);
         var answer = player.Send("GET", "/title");
         Assert.Equal(HttpStatusCode.ServiceUnavailable, answer.Status);
         string file = Path.Combine(folder, GameServer.StateFileName);
-        Assert.Equal(string.Format(notice(server.Server.Content.Record<Notices>("notices")), file), (string)answer.Body["maintenance"]!["message"]!);
+        Assert.Equal(string.Format(notice(server.Server.Content.Record<ServerMessages>()), file), (string)answer.Body["maintenance"]!["message"]!);
     }
 
     [Fact]

@@ -77,7 +77,7 @@ public sealed class StoredSchoolTests : IDisposable
             game.Restart();
             Assert.InRange(watch.Elapsed.TotalSeconds, 0, 25);      // It takes one second, or several on a busy machine. The database itself would wait for 30.
             game.Until(() => game.Shows<MaintenanceScene>());
-            Assert.Equal(string.Format(game.Server.Server.Content.Record<Notices>("notices").saveHeld, DataFolder.Of("server/school.db")),
+            Assert.Equal(string.Format(game.Server.Server.Content.Record<ServerMessages>().saveHeld, DataFolder.Of("server/school.db")),
                 MaintenanceContents.Message);
 
             // The screen doesn't change meanwhile, and there is a text to read.

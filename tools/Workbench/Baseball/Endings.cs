@@ -222,7 +222,7 @@ static class Endings
     {
         var content = new GameContent(GameServer.FindAssets(), Language);
         ServerConstants.Read();
-        var school = content.Record<NewPlayer>("newplayer");
+        var school = content.Record<NewPlayer>();
         Player.TutorialProgress.Set(new() { finished = true });
         Player.User.Set(new() { user = school.user });
         Player.Character.Set(new() { characters = school.characters });

@@ -39,7 +39,7 @@ public sealed class AwakeningCancelledDialog : DialogBase<AwakeningCancelledDial
             var training = CharacterTrainingScene.CurrentInstance;
             if (lineUp != null)
             {
-                Comeback.Note(leaving, lineUp);
+                FormerPlace.Note(leaving, lineUp);
                 training?.Run(RequestHelper.RequestSaveOrder(lineUp, saved =>
                 {
                     if (saved) training.Awaken();

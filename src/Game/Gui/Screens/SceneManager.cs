@@ -20,7 +20,7 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
     WayBack wanted;
 
     /// The current screen is on top. The others are shown again when it closes.
-    public Stack<Intent> History { get; } = new();
+    public ScreenHistory History { get; } = new();
 
     /// A change was accepted, and the new screen has not started yet.
     public bool Requesting { get; private set; }
@@ -63,8 +63,7 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
 
     void SetWayBack(Intent intent)
     {
-        intent.IsFromHome = wanted.IsHome
-            || History.FirstOrDefault(screen => !screen.IgnoreHistory && !screen.ComesBack)?.SceneType == typeof(MyPageScene);
+        intent.IsFromHome = wanted.IsHome || History.BeginsAtHome;
         if (wanted.IsHome && History.TryPeek(out var top) && top.SceneType != typeof(MyPageScene)) intent.ForgetWay();
         if (wanted.IsHere) intent.MakeDetour();
         intent.Return = wanted.By;
@@ -156,14 +155,12 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
     {
         while (loading) yield return null;
         var before = History.ToArray();
-        var leaving = new List<Intent>();
-        List<SceneBase> covered = [];
-        if (intent.IsAdditive) covered = ShownBelow(History.FirstOrDefault());
-        else MakeWay(intent, leaving);
+        List<SceneBase> covered = intent.IsAdditive ? ShownBelow(History.FirstOrDefault()) : [];
+        List<Intent> leaving = intent.IsAdditive ? [] : History.MakeWayFor(intent);
         History.Push(intent);
         covered.ForEach(screen => screen.SaveSceneBGM());
         try { yield return LoadScene(intent, leaving, isWayBack: Array.Exists(before, known => known.SceneType == intent.SceneType)); }
-        finally { if (!intent.IsLoaded) Restore(before); }
+        finally { if (!intent.IsLoaded) History.Restore(before); }
         if (intent.IsLoaded) covered.ForEach(screen => screen.Mask());
     }
 
@@ -179,47 +176,12 @@ public sealed class SceneManager : PersistentSingleton<SceneManager>
             if (leaving.Scene?.Find<SceneBase>() is { } screen) screen.Canvas.TakesInput = false;
         }
         try { yield return LoadScene(leaving.IsAdditive ? null : top, [leaving], isWayBack: true); }
-        finally { if (!top.IsLoaded) Restore(before); }
-    }
-
-    // When a screen can't be loaded, the player stays on the current one.
-    void Restore(Intent[] history)
-    {
-        History.Clear();
-        foreach (var intent in history.Reverse()) History.Push(intent);
+        finally { if (!top.IsLoaded) History.Restore(before); }
     }
 
     // Only screens below an additive one stay loaded.
     List<SceneBase> ShownBelow(Intent? top) =>
         top == null ? [] : [.. subSceneList.Append(top).Select(intent => intent.Scene?.Find<SceneBase>()).OfType<SceneBase>()];
-
-    /// Removes the screens that the new one replaces from the history, and lists those that have to be unloaded.
-    void MakeWay(Intent intent, List<Intent> leaving)
-    {
-        while (History.TryPeek(out var top))
-        {
-            leaving.Add(top);
-            if (!top.IgnoreHistory) break;
-            History.Pop();
-        }
-        if (leaving is [{ ComesBack: true, IsAdditive: true } above, ..]) History.Push(above.Alone());
-        if (!intent.IsDetour && History.Any(known => known.SceneType == intent.SceneType))
-        {
-            Intent known;
-            do known = History.Pop();
-            while (known.SceneType != intent.SceneType);
-            intent.IsFromHome = known.IsFromHome;
-            if (!intent.ClearHistory) intent.Return = known.Return;
-        }
-        if (!intent.ClearHistory) return;
-        var left = History.TryPeek(out var last) && last.ComesBack ? last : null;
-        History.Clear();
-        if (intent.SceneType == typeof(TitleScene)) return;
-        History.Push(TitleScene.CreateIntent());
-        if (intent.SceneType == typeof(MyPageScene)) return;
-        History.Push(MyPageScene.CreateIntent());
-        if (left != null) History.Push(left);
-    }
 
     /// <param name="intent">Null when the screen below is still loaded.</param>
     IEnumerator LoadScene(Intent? intent, List<Intent> leaving, bool isWayBack = false)

@@ -1,4 +1,3 @@
-using Quorvin.Characters;
 using Quorvin.Match;
 
 namespace Quorvin.Scene.MyPage;

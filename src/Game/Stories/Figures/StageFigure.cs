@@ -1,4 +1,3 @@
-using System.Globalization;
 using System.Numerics;
 using Quorvin.Characters;
 
@@ -19,42 +18,12 @@ public sealed class StageFigure : Component
 
     const float EyeHeight = 110, Top = 358, ListenersShade = 0.1f, ShadeTime = 0.2f;
 
-    const int Further = 1000;
-
-    const string Ashamed = "clasped";
-
-    static readonly string[]
-        Outfits = ["match", "practice", "school", "track", "summer", "festival", "suit", "apron", "samue", "kid", "coach", "work"],
-        Arms = ["rest", "cheer", "bat", "glove", "wave", "folded", "sit", "bow", "rice", "halves", "wave-high", "wave-cool", "cheer-high",
-            "glove-high", "toss", "shoulder", "chin", "nape"],
-        Expressions = ["normal", "laugh", "sad", "serious", "surprised", "asleep", "shout", "tears", "shy", "gasp", "wail"];
-
     // Replacements for an arm pose that another person on the stage already has.
     static readonly Dictionary<string, string> Otherwise = new()
     {
         ["glove"] = "glove-high", ["glove-high"] = "glove-chest", ["glove-chest"] = "glove-high",
         ["cheer"] = "cheer-both", ["cheer-high"] = "cheer-both", ["cheer-both"] = "cheer-high", ["folded"] = "chin",
     };
-
-    /// Her number in the scripts.
-    [Layout] public int CharaId { get; set; }
-
-    public string Person => PersonIds.Of(CharaId);
-
-    /// The side to which she turns her head.
-    public int Gaze { get; set; }
-
-    /// Null while she isn't on the stage.
-    public static StageFigure? Of(string person) => DirarorevManager.I?.rootObject?.AllInChildren<StageFigure>().Find(figure => figure.Person == person);
-
-    /// All visible people.
-    public static List<StageFigure> OnStage =>
-        DirarorevManager.I?.rootObject?.AllInChildren<StageFigure>().FindAll(figure => figure.Shown != null) ?? [];
-
-    /// The approximate screen position of her eyes.
-    public Vector2 Eyes => Rect.ScreenPosition + new Vector2(0, EyeHeight) + Seated;
-
-    LiveFigure? Shown => Object.InChildren<LiveFigure>();
 
     // Her appearance as set by the script, and as it is while others speak.
     Shot? asked, shot;
@@ -67,6 +36,122 @@ public sealed class StageFigure : Component
 
     // The number of others' lines since the one that she said with this face. Null when the face doesn't belong to a line of hers.
     int? heard;
+
+    /// Her number in the scripts.
+    [Layout] public int CharaId { get; set; }
+
+    public string Person => PersonIds.Of(CharaId);
+
+    /// The side to which she turns her head.
+    public int Gaze { get; set; }
+
+    /// The light on her outline.
+    public CommonDef.RimLightEffect RimLight { get; set; }
+
+    /// The blur and bloom of her visible parts.
+    public (float, float) Haze { get; set; }
+
+    /// True while her voice plays.
+    public bool MouthOpen
+    {
+        set
+        {
+            if (Shown is { } figure) figure.MouthOpen = value;
+        }
+    }
+
+    /// Her mood, according to her face.
+    public Mood Mood => MoodOf(Shown?.Expression);
+
+    /// The approximate screen position of her eyes.
+    public Vector2 Eyes => Rect.ScreenPosition + new Vector2(0, EyeHeight) + Seated;
+
+    LiveFigure? Shown => Object.InChildren<LiveFigure>();
+    bool Far => Rect.Scale.Y < 1;
+    Vector2 Middle => new Vector2(0, Top - (Far ? FarSize : Size).Y / 2) + Seated;
+    Vector2 Seated => asked?.Pose == "sit" ? Seat : default;
+
+    /// Null while she isn't on the stage.
+    public static StageFigure? Of(string person) => DirarorevManager.I?.rootObject?.AllInChildren<StageFigure>().Find(figure => figure.Person == person);
+
+    /// All visible people.
+    public static List<StageFigure> OnStage =>
+        DirarorevManager.I?.rootObject?.AllInChildren<StageFigure>().FindAll(figure => figure.Shown != null) ?? [];
+
+    internal static Mood MoodOf(string? expression) => expression switch
+    {
+        "laugh" => Mood.Happy,
+        "sad" or "wail" or "tears" => Mood.Sad,
+        "serious" => Mood.Serious,
+        "shy" => Mood.Shy,
+        "surprised" or "gasp" or "shout" => Mood.Surprised,
+        _ => Mood.Calm,
+    };
+
+    /// A person who enters at a side looks at those on the other; in the middle she faces the viewer.
+    public static int GazeFrom(float x) => -MathF.Sign(x);
+
+    /// Draws her before she enters.
+    public static Task Prepare(
+        int charaId, string bodyId, string faceId, bool far, int gaze, CommonDef.RimLightEffect rim, CommonDef.BackgroundTimeSlot time)
+    {
+        try { return LiveFigure.Prepare(StageLight.On(At(far, ScriptedShot.Of(charaId, bodyId, faceId)) with { Gaze = gaze }, rim, time), far ? FarSize : Size); }
+        catch (FormatException) { return Task.CompletedTask; }      // the error is reported when the command runs
+    }
+
+    // Distant people are shown down to a lower point.
+    static Shot At(bool far, Shot shot) => far ? shot with { Crop = "story-far" } : shot;
+
+    /// Creates the body and the face if necessary, and puts the face on the body.
+    public void Take(string bodyId, string faceId, string body, string face)
+    {
+        var before = Shown?.Object;
+        (asked, heard) = (At(Far, Unlike(ScriptedShot.Of(CharaId, bodyId, faceId))), null);
+        (hasListened, stance) = (hasListened && stance == bodyId, bodyId);
+        Turn();
+        var holder = Object.Children.FirstOrDefault(child => child.Name == body) ?? AddBody(body);
+        if (before != null && before != holder) SitOrRise(holder, before.Rect.Position);
+        if (holder.Children.All(child => child.Name != face)) holder.AddChild(face);
+        var figure = holder.Get<LiveFigure>()!;
+        if (holder.ActiveInTree && figure.Expression != asked.Expression) React(holder, asked.Expression);
+        Show(figure);
+    }
+
+    Shot Unlike(Shot shot)
+    {
+        string? arms = ArmsOf(shot);
+        return arms != null && Otherwise.GetValueOrDefault(arms) is { } other && OnStage.Exists(figure => figure != this && ArmsOf(figure.asked) == arms)
+            ? shot with { Pose = other }
+            : shot;
+    }
+
+    static string? ArmsOf(Shot? shot) =>
+        shot?.Pose is { } pose && CharacterStudio.Game.Kit.Find(shot.Person) is { } person ? CharacterStudio.Game.Kit.ArmsOf(person, pose) : null;
+
+    SceneObject AddBody(string name)
+    {
+        var body = Object.AddChild(name);
+        body.Add<LiveFigure>().Breathes = false;        // blinking, speaking and small gestures look lively enough, and cost less
+        (body.Rect.Size, body.Rect.Position) = (Far ? FarSize : Size, Middle);
+        return body;
+    }
+
+    void SitOrRise(SceneObject body, Vector2 from)
+    {
+        body.CompleteTweens();
+        body.Rect.Position = from;
+        body.Rect.MoveTo(Middle, 0.4f).Ease(Ease.OutCubic);
+    }
+
+    // A new emotion moves the whole body.
+    void React(SceneObject body, string expression)
+    {
+        body.CompleteTweens();
+        var rest = expression is "sad" or "wail" or "tears" ? Middle + Sunk : Middle;
+        if (expression is "surprised" or "gasp" or "shout") body.Rect.Startle(rest);
+        else if (expression == "laugh") body.Rect.Laugh(rest);
+        else body.Rect.MoveTo(rest, 0.5f).Ease(Ease.OutCubic);
+    }
 
     /// Listeners are dimmed, even when the speaker is invisible, and look at a visible speaker. When nobody speaks, all are lit.
     public static void TurnTo(string? speaker)
@@ -91,101 +176,23 @@ public sealed class StageFigure : Component
         shot = (heard switch { 0 => Speaking(look), > 0 => look.Listening(heard.Value), _ => look }) with { Gaze = Gaze };
     }
 
-    Shot Unlike(Shot shot)
-    {
-        string? arms = ArmsOf(shot);
-        return arms != null && Otherwise.GetValueOrDefault(arms) is { } other && OnStage.Exists(figure => figure != this && ArmsOf(figure.asked) == arms)
-            ? shot with { Pose = other }
-            : shot;
-    }
-
-    static string? ArmsOf(Shot? shot) =>
-        shot?.Pose is { } pose && CharacterStudio.Game.Kit.Find(shot.Person) is { } person ? CharacterStudio.Game.Kit.ArmsOf(person, pose) : null;
-
     // She gestures while speaking, if her hands are free.
     static Shot Speaking(Shot shot) =>
-        shot.Pose is Shot.AtEase or Ashamed && CharacterStudio.Game.Kit.GestureOf(shot.Person, shot.Expression) is { } gesture
+        shot.Pose is Shot.AtEase or ScriptedShot.Ashamed && CharacterStudio.Game.Kit.GestureOf(shot.Person, shot.Expression) is { } gesture
             ? shot with { Pose = gesture } : shot;
 
-    /// True while her voice plays.
-    public bool MouthOpen
+    /// The speaker gives a small nod, unless she is moving anyway. The others nod later, or flinch when she is loud.
+    public void Begin()
     {
-        set
-        {
-            if (Shown is { } figure) figure.MouthOpen = value;
-        }
+        if (Shown?.Object is { } body && !body.HasTweens()) body.Rect.Nod(body.Rect.Position);
+        bool loud = shot?.Expression is "shout" or "gasp";
+        foreach (var other in OnStage)
+            if (other != this && other.Shown?.Object is { } listener && !listener.HasTweens())
+            {
+                if (loud) listener.Rect.Startle(listener.Rect.Position).Delay(0.15f);
+                else if (World.Random.Next(2) == 0) listener.Rect.Nod(listener.Rect.Position).Delay(0.6f);
+            }
     }
-
-    /// The light on her outline.
-    public CommonDef.RimLightEffect RimLight { get; set; }
-
-    /// The blur and bloom of her visible parts.
-    public (float, float) Haze { get; set; }
-
-    /// Her mood, according to her face.
-    public Mood Mood => MoodOf(Shown?.Expression);
-
-    internal static Mood MoodOf(string? expression) => expression switch
-    {
-        "laugh" => Mood.Happy,
-        "sad" or "wail" or "tears" => Mood.Sad,
-        "serious" => Mood.Serious,
-        "shy" => Mood.Shy,
-        "surprised" or "gasp" or "shout" => Mood.Surprised,
-        _ => Mood.Calm,
-    };
-
-    /// Draws her before she enters.
-    public static Task Prepare(
-        int charaId, string bodyId, string faceId, bool far, int gaze, CommonDef.RimLightEffect rim, CommonDef.BackgroundTimeSlot time)
-    {
-        try { return LiveFigure.Prepare(StageLight.On(At(far, ShotOf(charaId, bodyId, faceId)) with { Gaze = gaze }, rim, time), far ? FarSize : Size); }
-        catch (FormatException) { return Task.CompletedTask; }      // the error is reported when the command runs
-    }
-
-    // Distant people are shown down to a lower point.
-    static Shot At(bool far, Shot shot) => far ? shot with { Crop = "story-far" } : shot;
-
-    bool Far => Rect.Scale.Y < 1;
-
-    Vector2 Middle => new Vector2(0, Top - (Far ? FarSize : Size).Y / 2) + Seated;
-
-    Vector2 Seated => asked?.Pose == "sit" ? Seat : default;
-
-    /// A person who enters at a side looks at those on the other; in the middle she faces the viewer.
-    public static int GazeFrom(float x) => -MathF.Sign(x);
-
-    /// Converts a body and a face of the scripts to a shot.
-    public static Shot ShotOf(int charaId, string bodyId, string faceId)
-    {
-        // The tenth arm pose ends with 0, and the next ten have an extra thousand.
-        int body = Number(bodyId), outfit = body % Further / 10 - 1, arms = body / Further * 10 + (body + 9) % 10;
-        if (outfit < 0 || outfit >= Outfits.Length || arms >= Arms.Length) throw new FormatException($"there is no body {bodyId}");
-        var shot = new Shot(PersonIds.Of(charaId)) { Outfit = Outfits[outfit], Pose = Arms[arms], Crop = "story" };
-        return Downcast(WithFace(IsCatching(shot) ? shot with { Pose = "catch", Wear = "mask" } : shot, faceId));
-    }
-
-    /// A sad or ashamed girl doesn't play with a ball, wave or hold up her glove. Crying out may include raised arms.
-    static Shot Downcast(Shot shot) => (shot.Expression, shot.Pose) switch
-    {
-        ("sad" or "tears" or "shy", "rest" or "cheer" or "wave" or "wave-high" or "wave-cool" or "cheer-high" or "toss" or "shoulder")
-            or ("wail", "rest" or "wave") => shot with { Pose = Ashamed },
-        ("sad" or "tears" or "shy" or "wail", "glove" or "glove-high") => shot with { Pose = "glove-chest" },
-        _ => shot,
-    };
-
-    /// A catcher with her glove on is ready for the next pitch.
-    static bool IsCatching(Shot shot) =>
-        shot is { Pose: "glove", Outfit: "match" or "practice" } && CharacterStudio.Game.Kit.Find(shot.Person)?.Position == "C";
-
-    public static Shot WithFace(Shot shot, string faceId) => Expressions.ElementAtOrDefault(Number(faceId) - 1) switch
-    {
-        null => throw new FormatException($"there is no face {faceId}"),
-        "asleep" => shot with { Eyes = "blink" },
-        var expression => shot with { Expression = expression },
-    };
-
-    static int Number(string id) => int.TryParse(id, CultureInfo.InvariantCulture, out int number) ? number : throw new FormatException($"'{id}' is no number");
 
     protected override void OnFrame()
     {
@@ -201,58 +208,5 @@ public sealed class StageFigure : Component
     {
         if (shot != null) figure.Shot = StageLight.On(shot, RimLight, StageLight.Now);
         if (figure.Haze != Haze) figure.Haze = Haze;
-    }
-
-    /// Creates the body and the face if necessary, and puts the face on the body.
-    public void Take(string bodyId, string faceId, string body, string face)
-    {
-        var before = Shown?.Object;
-        (asked, heard) = (At(Far, Unlike(ShotOf(CharaId, bodyId, faceId))), null);
-        (hasListened, stance) = (hasListened && stance == bodyId, bodyId);
-        Turn();
-        var holder = Object.Children.FirstOrDefault(child => child.Name == body) ?? AddBody(body);
-        if (before != null && before != holder) SitOrRise(holder, before.Rect.Position);
-        if (holder.Children.All(child => child.Name != face)) holder.AddChild(face);
-        var figure = holder.Get<LiveFigure>()!;
-        if (holder.ActiveInTree && figure.Expression != asked.Expression) React(holder, asked.Expression);
-        Show(figure);
-    }
-
-    SceneObject AddBody(string name)
-    {
-        var body = Object.AddChild(name);
-        body.Add<LiveFigure>().Breathes = false;        // blinking, speaking and small gestures look lively enough, and cost less
-        (body.Rect.Size, body.Rect.Position) = (Far ? FarSize : Size, Middle);
-        return body;
-    }
-
-    /// The speaker gives a small nod, unless she is moving anyway. The others nod later, or flinch when she is loud.
-    public void Begin()
-    {
-        if (Shown?.Object is { } body && !body.HasTweens()) body.Rect.Nod(body.Rect.Position);
-        bool loud = shot?.Expression is "shout" or "gasp";
-        foreach (var other in OnStage)
-            if (other != this && other.Shown?.Object is { } listener && !listener.HasTweens())
-            {
-                if (loud) listener.Rect.Startle(listener.Rect.Position).Delay(0.15f);
-                else if (World.Random.Next(2) == 0) listener.Rect.Nod(listener.Rect.Position).Delay(0.6f);
-            }
-    }
-
-    void SitOrRise(SceneObject body, Vector2 from)
-    {
-        body.CompleteTweens();
-        body.Rect.Position = from;
-        body.Rect.MoveTo(Middle, 0.4f).Ease(Ease.OutCubic);
-    }
-
-    // A new emotion moves the whole body.
-    void React(SceneObject body, string expression)
-    {
-        body.CompleteTweens();
-        var rest = expression is "sad" or "wail" or "tears" ? Middle + Sunk : Middle;
-        if (expression is "surprised" or "gasp" or "shout") body.Rect.Startle(rest);
-        else if (expression == "laugh") body.Rect.Laugh(rest);
-        else body.Rect.MoveTo(rest, 0.5f).Ease(Ease.OutCubic);
     }
 }

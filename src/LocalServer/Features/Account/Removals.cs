@@ -10,7 +10,7 @@ sealed class Removals : Feature
             string email = c.Text("email");
             Refusal.Unless(email.IsEmailAddress(), Reason.BadInput);
             c.Save.Removal = MailedCode.New(c.Now, out string digits);
-            c.Send(email, c.Content.Record<Notices>("notices").removalMail, digits);
+            c.Send(email, c.Content.Record<ServerMessages>().removalMail, digits);
         });
         Delete("/auth/removes", c =>
         {

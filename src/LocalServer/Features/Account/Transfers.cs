@@ -91,5 +91,5 @@ sealed class Transfers : Feature
     static Save? Owner(Call c, string email) =>
         c.Server.State.All.FirstOrDefault(save => string.Equals(save.TransferSeen?.login?.email, email, StringComparison.OrdinalIgnoreCase));
 
-    static Notices Mails(Call c) => c.Content.Record<Notices>("notices");
+    static ServerMessages Mails(Call c) => c.Content.Record<ServerMessages>();
 }

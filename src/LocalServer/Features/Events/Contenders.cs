@@ -23,7 +23,7 @@ static class Contenders
     /// The best school first. The feather class only has schools that are weak enough.
     public static List<Contender> AtScarecrow(Call c, EventRound round, bool feather)
     {
-        var plan = c.Content.Record<EventPlan>("events").scarecrow;
+        var plan = c.Content.Record<EventPlan>().scarecrow;
         var (share, titles) = (ShareAt(round.Part(c.Now)), TitlesOf(c));
         return
         [

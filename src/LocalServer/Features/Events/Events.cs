@@ -7,7 +7,7 @@ static class Events
 {
     const int GemsForTrophy = 30; // instead of a trophy that the school already has
 
-    public static EventPlan PlanOf(Call c) => c.Content.Record<EventPlan>("events");
+    public static EventPlan PlanOf(Call c) => c.Content.Record<EventPlan>();
 
     /// Whether the school has unlocked the event.
     public static bool IsKnown(Call c, WeeklyEvent what) =>

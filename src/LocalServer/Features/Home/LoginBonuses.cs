@@ -16,7 +16,7 @@ sealed class LoginBonuses : Feature
     static LoginBonus Stamp(Call c)
     {
         if (BeginDay(c) is not { } away) return new();
-        var plan = c.Content.Record<LoginBonusPlan>("loginbonus");
+        var plan = c.Content.Record<LoginBonusPlan>();
         Missions.Count(c, MissionType.Login);
         int days = ++c.Save.User.loginDaysCount;
         var bonus = BonusOf(plan, days, isLongTimeNoSee: days > 1 && away >= plan.longTimeNoSeeDays);
@@ -52,7 +52,7 @@ sealed class LoginBonuses : Feature
     /// The reward of the next stamp.
     public static List<LoginBonusContent> Next(Call c)
     {
-        var (sheet, panel) = c.Content.Record<LoginBonusPlan>("loginbonus").At(c.Save.User.loginDaysCount + 1, Panels);
+        var (sheet, panel) = c.Content.Record<LoginBonusPlan>().At(c.Save.User.loginDaysCount + 1, Panels);
         return ContentsOf(sheet, panel);
     }
 

@@ -16,7 +16,7 @@ static class Settlement
     /// <param name="members">The girls who have played.</param>
     public static void Book(Call c, IEnumerable<ulong> members, MatchResult result, int trust)
     {
-        var rules = c.Content.Record<MatchRules>("match-rules");
+        var rules = c.Content.Record<MatchRules>();
         Club.Settled(c);
         foreach (ulong id in members.Where(id => c.Save.Cards.Look(id) != null)) c.Save.Cards[id].AddExperience(result.gainCharacterExp);
         Rewards.Give(c, "PointResource::ClubBudget", 0, result.gainClubBudget);
@@ -31,14 +31,14 @@ static class Settlement
     /// Stronger opponents bring more points for the school rank.
     public static int YouthPointsOf(Call c, PendingMatch match, MatchOutcome outcome)
     {
-        var rules = c.Content.Record<MatchRules>("match-rules").youthPoint;
+        var rules = c.Content.Record<MatchRules>().youthPoint;
         return (int)(match.Rival.order.teamGradeScore / 100 * (outcome.Won ? 1 : outcome.Drawn ? rules.draw : rules.loss));
     }
 
     /// Returns the rewards for the new ranks.
     public static List<MatchReward> RankUp(Call c, int points)
     {
-        var (user, ranks, rules) = (c.Save.User, Master.ActGrowthCurve, c.Content.Record<MatchRules>("match-rules"));
+        var (user, ranks, rules) = (c.Save.User, Master.ActGrowthCurve, c.Content.Record<MatchRules>());
         int before = user.youthRank;
         int last = ranks.Max(row => row.youthRank);
         user.youthPoint += points;

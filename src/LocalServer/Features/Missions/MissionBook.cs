@@ -14,7 +14,7 @@ sealed class MissionBook
 
     public MissionBook(Call c)
     {
-        (this.c, state, rules) = (c, c.Save.Missions, c.Content.Record<MissionRules>("missions"));
+        (this.c, state, rules) = (c, c.Save.Missions, c.Content.Record<MissionRules>());
         if (!state.begun) Begin();
         foreach (var (sheet, period) in rules.reset) Renew(Master.MissionSheet.Get(sheet)!, NumberOf(period));
         if (NextGrowthSheet is { } next && !state.sheets.ContainsKey(next.id)) Open(next, 0);

@@ -36,11 +36,11 @@ sealed class Announcements : Feature
     {
         int[] listed = IdsFor(c);
         long age = c.Now - Founded(c);
-        return c.Content.Record<Banners>("banners").banners.Where(banner => (banner.days == 0 || age < banner.days * TimeSpan.SecondsPerDay)
+        return c.Content.Record<Banners>().banners.Where(banner => (banner.days == 0 || age < banner.days * TimeSpan.SecondsPerDay)
             && (banner.notice == 0 || listed.Contains(banner.notice) && PageOf(c, banner.notice).IsOn(c)));
     }
 
-    static List<NoticeBoard.Notice> NoticesOf(Call c) => c.Content.Record<NoticeBoard>("announcements").announcements;
+    static List<NoticeBoard.Notice> NoticesOf(Call c) => c.Content.Record<NoticeBoard>().announcements;
 
     static AnnouncementContents Listed(Call c)
     {

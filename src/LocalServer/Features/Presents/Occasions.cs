@@ -9,7 +9,7 @@ static class Occasions
 {
     public static void Celebrate(Call c)
     {
-        bool photos = Stairs.FlagsOf(c, c.Content.Record<Letters>("presents").photosAfter).HasFlag(ChapterFlag.IsClear);
+        bool photos = Stairs.FlagsOf(c, c.Content.Record<Letters>().photosAfter).HasFlag(ChapterFlag.IsClear);
         if (photos) SendPhoto(c, $"photo {Renewal.Week.FirstDay(c.Today)}", "photo", c.Save.Mypage.playerTrustedCharacterProfileId);
         CelebrateBirthdays(c, photos);
         // The first day has enough other news.
@@ -24,7 +24,7 @@ static class Occasions
     /// Sends all due letters together, so that the player opens the box only once.
     static void SendLetters(Call c)
     {
-        foreach (var letter in c.Content.Record<Letters>("presents").letters.Where(letter => letter.youthRank > 0 && IsDue(c, letter))
+        foreach (var letter in c.Content.Record<Letters>().letters.Where(letter => letter.youthRank > 0 && IsDue(c, letter))
             .OrderBy(letter => letter.youthRank))
             Presents.SendOnce(c, letter.name, letter.name);
     }

@@ -56,7 +56,7 @@ sealed class Presents : Feature
         (present.createdAt, present.expireAt) = (c.Now, c.Now + LettersOf(c).waitDays * TimeSpan.SecondsPerDay);
     }
 
-    static Letters LettersOf(Call c) => c.Content.Record<Letters>("presents");
+    static Letters LettersOf(Call c) => c.Content.Record<Letters>();
 
     // Girls without room on the roster stay in the box. Missing presents were already claimed.
     static PlayerGiftReceiveNotifyResponse Receive(Call c)

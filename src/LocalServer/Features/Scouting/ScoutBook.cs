@@ -10,7 +10,7 @@ sealed class ScoutBook
 
     public ScoutBook(Call c)
     {
-        (this.c, plan, state) = (c, c.Content.Record<ScoutPlan>("gachas"), c.Save.Scouting);
+        (this.c, plan, state) = (c, c.Content.Record<ScoutPlan>(), c.Save.Scouting);
         themes = new(c, plan);
         Gachas = [.. plan.gachas.Select(Opened).Concat(themes.Open.Select(Themed)).Where(IsOpen).OrderBy(Rank)];
     }
@@ -145,7 +145,7 @@ sealed class ScoutBook
     {
         get
         {
-            var first = c.Content.Record<NewPlayer>("newplayer");
+            var first = c.Content.Record<NewPlayer>();
             var girls = first.characters.Where(girl => girl.Rarity == RarityEnum.N
                 && first.order.Characters.Exists(cell => cell.id == girl.id && !cell.IsBenchMember))
                 .Select(girl => girl.CharacterProfileId).ToHashSet();

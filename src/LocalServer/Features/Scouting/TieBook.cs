@@ -13,7 +13,7 @@ sealed class TieBook
 
     public TieBook(Call c)
     {
-        (this.c, plan, state) = (c, c.Content.Record<ScoutPlan>("gachas"), c.Save.Scouting);
+        (this.c, plan, state) = (c, c.Content.Record<ScoutPlan>(), c.Save.Scouting);
         themes = new(c, plan);
     }
 

@@ -21,7 +21,7 @@ sealed class Exchange : Feature
     /// Prices are reduced from Saturday until early on Monday.
     public static bool IsWeekend(Call c) => DateOnly.FromDayNumber(c.Today).DayOfWeek is DayOfWeek.Saturday or DayOfWeek.Sunday;
 
-    static ExchangeGoods GoodsOf(Call c) => c.Content.Record<ExchangeGoods>("shop");
+    static ExchangeGoods GoodsOf(Call c) => c.Content.Record<ExchangeGoods>();
 
     static IEnumerable<Model.Master.ShopCategory> OpenCategories(Call c) => Master.ShopCategory.Where(category => IsOpen(c, category));
 

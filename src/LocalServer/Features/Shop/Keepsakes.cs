@@ -23,7 +23,7 @@ sealed class Keepsakes : Feature
         Post("/shop/birthday", c => SetBirthday(c, c.Number("birthday")));
     }
 
-    static KeepsakeGoods GoodsOf(Call c) => c.Content.Record<KeepsakeGoods>("keepsakes");
+    static KeepsakeGoods GoodsOf(Call c) => c.Content.Record<KeepsakeGoods>();
 
     /// The player is informed, because all keepsakes expire.
     public static bool AreWaiting(Call c) => Waiting(c).Any();

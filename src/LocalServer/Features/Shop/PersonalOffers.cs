@@ -34,7 +34,7 @@ sealed class PersonalOffers : Feature
         {
             IsOnSale = true,
             Id = next.id,
-            ImagePath = c.Content.Record<KeepsakeGoods>("keepsakes").keepsakes.Find(keepsake => keepsake.individualSale == next.id)!.iconImagePath,
+            ImagePath = c.Content.Record<KeepsakeGoods>().keepsakes.Find(keepsake => keepsake.individualSale == next.id)!.iconImagePath,
         };
     }
 

@@ -24,7 +24,7 @@ static class ChapterBonuses
 
     static Bonus? NewBonus(Call c, int chapter)
     {
-        long start = c.Save.Stair.chapters[chapter].openedAt, end = start + c.Content.Record<MatchRules>("match-rules").bonus.days * TimeSpan.SecondsPerDay;
+        long start = c.Save.Stair.chapters[chapter].openedAt, end = start + c.Content.Record<MatchRules>().bonus.days * TimeSpan.SecondsPerDay;
         return c.Now < end ? new() { startAt = (int)start, expireAt = (int)end, priority = PriorityOfNew } : null;
     }
 
@@ -37,5 +37,5 @@ static class ChapterBonuses
 
     /// The bonus on rank points, in tenths of a percent; 0 for none.
     public static int RateOf(Call c, int chapter) =>
-        Of(c, chapter) is { } bonus && bonus.startAt <= c.Now && c.Now < bonus.expireAt ? c.Content.Record<MatchRules>("match-rules").bonus.rate : 0;
+        Of(c, chapter) is { } bonus && bonus.startAt <= c.Now && c.Now < bonus.expireAt ? c.Content.Record<MatchRules>().bonus.rate : 0;
 }

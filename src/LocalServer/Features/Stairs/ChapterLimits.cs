@@ -10,7 +10,7 @@ sealed class ChapterLimits : Feature
     public static EventLimit Of(Call c, OrivelleStairsChapter chapter)
     {
         if (!chapter.IsFestival) return new();
-        var rules = c.Content.Record<MatchRules>("match-rules").festival;
+        var rules = c.Content.Record<MatchRules>().festival;
         var record = c.Save.Stair.chapters.GetValueOrDefault(chapter.id) ?? new();
         var (wins, recoveries) = (record.wins.On(c.Today), record.recoveries.On(c.Today));
         return new()
@@ -28,7 +28,7 @@ sealed class ChapterLimits : Feature
     /// This month's festival, while victories are left today.
     public static MypageFestival? AtHome(Call c)
     {
-        var months = c.Content.Record<MatchRules>("match-rules").festival.months;
+        var months = c.Content.Record<MatchRules>().festival.months;
         int month = DateOnly.FromDayNumber(c.Today).Month;
         return Master.OrivelleStairsChapter.FirstOrDefault(chapter => months.GetValueOrDefault(chapter.id, []).Contains(month) && Stairs.IsOpen(c, chapter))
             is { } festival && Of(c, festival) is { IsLimited: false, remainingWinCount: var wins } ? new() { chapterId = festival.id, winsLeft = wins } : null;

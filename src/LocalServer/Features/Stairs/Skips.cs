@@ -14,7 +14,7 @@ sealed class Skips : Feature
         Post("/orivelle_stairs/game_stages/{0}/skip", c => Skip(c, Stages.Of(c, c.Number(0)), c.Number("skipCount")));
     }
 
-    static int FreeToday(Call c) => c.Content.Record<MatchRules>("match-rules").skip.free;
+    static int FreeToday(Call c) => c.Content.Record<MatchRules>().skip.free;
 
     /// The free skips, shared by all chapters.
     public static SkipFreeTicket FreeTickets(Call c) =>

@@ -32,7 +32,7 @@ sealed class StairMatches : Feature
     static MatchGameSetContent Settle(Call c, PendingMatch match, MatchOutcome outcome)
     {
         var stage = Master.OrivelleStairsGameStage.Get(match.id)!;
-        var rules = c.Content.Record<MatchRules>("match-rules");
+        var rules = c.Content.Record<MatchRules>();
         var cheered = outcome.CheersOf(stage.matchGradeEvaluateGroupId);
         int cheers = Math.Max(FewestCheers, cheered.Points);
         double share = outcome.Won ? 1 : rules.lossFactor;
@@ -66,7 +66,7 @@ sealed class StairMatches : Feature
     /// One victory without a match: brings the usual rewards of the stage, without bonuses.
     public static void Skip(Call c, OrivelleStairsGameStage stage, int number, MatchSkipResult sum)
     {
-        int cheers = c.Content.Record<MatchRules>("match-rules").skip.cheers;
+        int cheers = c.Content.Record<MatchRules>().skip.cheers;
         var result = new MatchResult
         {
             gainCharacterExp = cheers * stage.matchGradeExpConversionRate / 100,

@@ -23,7 +23,7 @@ public static class Orders
         var captain = leader ?? members[0];
         captain.isCaptain = true;
         var order = new MatchDetailOrder { characters = members, captainId = captain.id };
-        if (leader != null) Captaincy.Assume(order);
+        if (leader != null) LeadingCaptain.Strengthen(order);
         order.teamGradeScore = order.CalculateTeamGradePoint();
         return order;
     }

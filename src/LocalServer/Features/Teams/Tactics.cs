@@ -16,7 +16,7 @@ sealed class Tactics : Feature
 
     // A school that hasn't unlocked any has the default tactics.
     static List<int> NodesOf(Call c) => c.Save.Tactics.unlockTacticNodeIds is { Count: > 0 } nodes ? nodes
-        : [.. c.Content.Record<NewPlayer>("newplayer").tactics];
+        : [.. c.Content.Record<NewPlayer>().tactics];
 
     // Unlocking a tactic twice costs nothing.
     static UnlockTacticResponse Unlock(Call c, int id)

@@ -48,7 +48,7 @@ public static class CannedTutorial
             AvailableBench = team.AvailableBench } };
     }
 
-    static NewPlayer Start(GameContent content) => content.Record<NewPlayer>("newplayer");
+    static NewPlayer Start(GameContent content) => content.Record<NewPlayer>();
 
     static PlayerCharacter Girls(Call c) => new() { characters = Start(c.Content).characters.FindAll(girl => Members.Contains(girl.id)) };
 

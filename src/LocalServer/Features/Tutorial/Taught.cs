@@ -38,5 +38,5 @@ static class Taught
         return rival;
     }
 
-    public static LessonPlan PlanOf(Call c) => c.Content.Record<LessonPlan>("lessons");
+    public static LessonPlan PlanOf(Call c) => c.Content.Record<LessonPlan>();
 }

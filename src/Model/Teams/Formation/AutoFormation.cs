@@ -1,6 +1,5 @@
 using System.Collections;
 using Quorvin.Model;
-using Quorvin.Model.TeamSkill;
 using Quorvin.Scene.Order;
 using Quorvin.Scene.OrderFormation.Data;
 

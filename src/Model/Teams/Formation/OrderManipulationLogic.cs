@@ -128,7 +128,7 @@ public static class OrderManipulationLogic
         seat.id = id;
         if (turn > 0) seat.pitcherTurn = turn;
         Tidy(seat);
-        FillPitcherTurn(cells);
+        SupplementalAutoFill.RenewPitcherTurns(cells);
         return true;
     }
 
@@ -156,7 +156,7 @@ public static class OrderManipulationLogic
     static bool Settle(this LineUpDraft draft, params ReadOnlySpan<TeamCharacter> changed)
     {
         foreach (var seat in changed) Tidy(seat);
-        FillPitcherTurn(draft.EditingOrder);
+        SupplementalAutoFill.RenewPitcherTurns(draft.EditingOrder);
         draft.NotifyEditingOrderChanged();
         return true;
     }
@@ -164,18 +164,5 @@ public static class OrderManipulationLogic
     static void Tidy(TeamCharacter seat)
     {
         if (seat.id == 0 || !Pitches(seat)) seat.pitcherTurn = 0;
-    }
-
-    // The starting pitcher also gets all roles that no other girl has.
-    static void FillPitcherTurn(List<TeamCharacter> cells)
-    {
-        var starter = With(Position.Index.Starting) ?? cells.Find(cell => cell.Position == Position.Index.Pitcher);
-        var (receiver, closer) = (With(Position.Index.Receiver), With(Position.Index.Closer));
-        const Position.PitcherTurn all = Position.PitcherTurn.Starter | Position.PitcherTurn.Relief | Position.PitcherTurn.Stopper;
-        starter?.pitcherTurn = (int)(receiver != null ? Position.PitcherTurn.Starter : closer != null ? all & ~Position.PitcherTurn.Stopper : all);
-        if (receiver is { id: not 0 }) receiver.pitcherTurn = (int)Position.PitcherTurn.Relief;
-        if (closer == null) receiver?.pitcherTurn |= (int)Position.PitcherTurn.Stopper;
-
-        TeamCharacter? With(Position.Index job) => cells.Find(cell => cell.PitcherPosition == job);
     }
 }

@@ -66,7 +66,7 @@ public sealed class LevelupViewMode : BaseViewMode
         View.Reload();
         var after = Context.selectedCharacter;
         if (after.IsMaxLevel()) View.Propose();       // materials that still help her may be on the other tab
-        if (Comeback.Take(after) is { } lineUp) Context.trainingScene.Run(RequestHelper.RequestSaveOrder(lineUp, Tell));
+        if (FormerPlace.TakeBack(after) is { } lineUp) Context.trainingScene.Run(RequestHelper.RequestSaveOrder(lineUp, Tell));
         else Tell(comesBack: false);
 
         void Tell(bool comesBack) => LevelupResultDialog.OpenAsObservable(new(before, after, comesBack, beginning, View.Luck))

@@ -39,7 +39,7 @@ public sealed class MessageWindow : Component
         && ResourceManager.I.LoadObject<SceneObject>(CommonDef.MessageWindowPath)?.Get<MessageWindow>() is { } window
             ? LiveFigure.Prepare(FaceOf(thumbnailId, faceId), window.imageFace.Rect.Size) : Task.CompletedTask;
 
-    static Shot FaceOf(int thumbnailId, string faceId) => StageFigure.WithFace(new(PersonIds.Of(thumbnailId)) { Crop = "card" }, faceId);
+    static Shot FaceOf(int thumbnailId, string faceId) => ScriptedShot.WithFace(new(PersonIds.Of(thumbnailId)) { Crop = "card" }, faceId);
 
     public void SetWindowImage(int windowId)
     {

@@ -2,9 +2,9 @@ using SkiaSharp;
 
 namespace Quorvin.Engine;
 
-/// The color of an image. Large pictures that are redrawn often, because something moves near them, keep a tinted copy: tinting
+/// Applies the color of an image. Large pictures that are redrawn often, because something moves near them, keep a tinted copy: tinting
 /// takes the processor twenty times as long as drawing.
-sealed class Dye
+sealed class TintedCopy
 {
     const int Often = 3, Large = 1 << 14;
 
@@ -23,23 +23,23 @@ sealed class Dye
             filter?.Dispose();
             filter = stencil ? SKColorFilter.CreateBlendMode(opaque, SKBlendMode.SrcIn) : opaque.ToTint();
             mixed = (opaque, stencil);
-            Dry();
+            Release();
         }
         if (plain != image)
         {
-            Dry();
+            Release();
             plain = image;
         }
         if (filter != null && ++times == Often && image.Width * image.Height >= Large) mixing = Mix(image, filter);
-        var dyed = mixing is { IsCompletedSuccessfully: true } ? mixing.Result : null;
-        paint.ColorFilter = dyed == null ? filter : null;
-        return dyed ?? image;
+        var tinted = mixing is { IsCompletedSuccessfully: true } ? mixing.Result : null;
+        paint.ColorFilter = tinted == null ? filter : null;
+        return tinted ?? image;
     }
 
     /// Releases the copy at once, because the garbage collector doesn't notice the size of its pixels.
-    public void Dry()
+    public void Release()
     {
-        mixing?.ContinueWith(static dyed => dyed.Result.Dispose(),
+        mixing?.ContinueWith(static tinted => tinted.Result.Dispose(),
             TaskContinuationOptions.OnlyOnRanToCompletion | TaskContinuationOptions.ExecuteSynchronously);
         (plain, mixing, times) = (null, null, 0);
     }

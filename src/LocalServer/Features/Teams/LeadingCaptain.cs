@@ -4,12 +4,12 @@ namespace Quorvin.LocalServer;
 
 /// The captain of a school is one of its two best players, even with a weaker card. The levels
 /// of the others are reduced, so that the total strength stays the same.
-static class Captaincy
+static class LeadingCaptain
 {
     // Relative to the next best player. Pitchers have so much influence that they need hardly any lead, and gain mainly in stamina.
     const double Batter = 1.05, Pitcher = 1.01, ByStamina = 2.0 / 3;
 
-    public static void Assume(MatchDetailOrder order)
+    public static void Strengthen(MatchDetailOrder order)
     {
         float bench = TeamGradeScoreCalculator.ShareOfBench(order.characters.Count(girl => girl.IsBenchMember));
         var captain = new Player(order.GetCaptain()!, bench);

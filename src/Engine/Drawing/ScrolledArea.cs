@@ -4,11 +4,11 @@ namespace Quorvin.Engine;
 
 /// Moves the picture of scrolled content, so that only newly visible parts have to be drawn. It handles one window in each frame;
 /// other windows are drawn as usual.
-sealed class Slide(SKMatrix unit, SKSizeI size)
+sealed class ScrolledArea(SKMatrix unit, SKSizeI size)
 {
     static readonly SKPaint Replace = new() { BlendMode = SKBlendMode.Src };
 
-    Cut? window;
+    PlacedMask? window;
     SKPointI way;
     bool taken;
 
@@ -27,8 +27,8 @@ sealed class Slide(SKMatrix unit, SKSizeI size)
 
     bool Follow(Enclosure? around)
     {
-        while (around != null && around is not Cut { Scrolled: not { X: 0, Y: 0 } }) around = around.Outer;
-        if (around is not Cut next || next.Window(unit) is not { } box) return false;
+        while (around != null && around is not PlacedMask { Scrolled: not { X: 0, Y: 0 } }) around = around.Outer;
+        if (around is not PlacedMask next || next.Window(unit) is not { } box) return false;
         var moved = unit.MapVector(next.Scrolled.X, next.Scrolled.Y);
         way = new((int)MathF.Round(moved.X), (int)MathF.Round(moved.Y));
         if (Math.Abs(moved.X - way.X) + Math.Abs(moved.Y - way.Y) > 0.02f) return false;

@@ -2,7 +2,7 @@ namespace Quorvin.Engine;
 
 /// Skips checks that only depend on the objects as long as none has changed: whether they exist, where they are, and how they
 /// look.
-struct Glance
+struct ChangeCheck
 {
     int last;       // the round of the draw list at the last check
 

@@ -10,7 +10,7 @@ namespace Quorvin.Engine;
 /// <param name="Paint">Creates a picture with this many pixels.</param>
 /// <param name="OnCard">Whether a graphics card draws it.</param>
 /// <param name="Made">Objects to release when everything is drawn.</param>
-public sealed record Seen(SKShader Picture, SKRect Frame, Vector2 Size, float Scale, Func<int, int, Action<SKCanvas>, SKImage> Paint, bool OnCard,
+public sealed record EffectPicture(SKShader Picture, SKRect Frame, Vector2 Size, float Scale, Func<int, int, Action<SKCanvas>, SKImage> Paint, bool OnCard,
     List<IDisposable> Made)
 {
     static readonly SKShader Nothing = SKShader.CreateEmpty();
@@ -22,13 +22,13 @@ public sealed record Seen(SKShader Picture, SKRect Frame, Vector2 Size, float Sc
     internal static float DetailFor(float blurredPixels) => blurredPixels switch { >= 5 => 0.25f, >= 2.5f => 0.5f, _ => 1 };
 
     /// Another picture in the same place.
-    public Seen With(SKShader picture)
+    public EffectPicture With(SKShader picture)
     {
         Made.Add(picture);
         return this with { Picture = picture, Finished = null };
     }
 
-    Seen With(SKImage image, float scale)
+    EffectPicture With(SKImage image, float scale)
     {
         Made.Add(image);
         var picture = image.ToSmoothShader(SKMatrix.CreateScaleTranslation(1 / scale, 1 / scale, Frame.Left, Frame.Top));
@@ -36,10 +36,10 @@ public sealed record Seen(SKShader Picture, SKRect Frame, Vector2 Size, float Sc
     }
 
     /// The same picture with finished pixels, so that it can be read repeatedly at low cost.
-    public Seen Finish() => Finished != null ? this : With(Draw(Picture, Scale), Scale);
+    public EffectPicture Finish() => Finished != null ? this : With(Draw(Picture, Scale), Scale);
 
     /// A blurred copy. More blur needs fewer pixels.
-    public Seen Blurred(float amount)
+    public EffectPicture Blurred(float amount)
     {
         float scale = Scale * DetailFor(amount * Scale);
         using var sharp = Draw(Picture, scale);
@@ -49,7 +49,7 @@ public sealed record Seen(SKShader Picture, SKRect Frame, Vector2 Size, float Sc
     }
 
     /// The result of a shader for several pictures; the first one is this.
-    internal Seen Through(ShaderCompiler.Program program, float[] values, SKObject[] shaders)
+    internal EffectPicture Through(ShaderCompiler.Program program, float[] values, SKObject[] shaders)
     {
         var pictures = new Texture[shaders.Length];
         for (int i = 0; i < shaders.Length; i++)
@@ -61,8 +61,8 @@ public sealed record Seen(SKShader Picture, SKRect Frame, Vector2 Size, float Sc
             using var pixels = image.PeekPixels();
             pictures[i] = new(pixels, Frame.Location, scale);
         }
-        return With(Plate.Compute(Length(Frame.Width * Scale), Length(Frame.Height * Scale), Frame.Location, Scale, (x, y) => program(x, y, values, pictures)),
-            Scale);
+        return With(ScratchPixels.Compute(Length(Frame.Width * Scale), Length(Frame.Height * Scale), Frame.Location, Scale,
+            (x, y) => program(x, y, values, pictures)), Scale);
     }
 
     SKImage Draw(SKShader picture, float scale)

@@ -1,7 +1,7 @@
 namespace Quorvin.LocalServer;
 
-/// The texts of the server for the player.
-public sealed class Notices
+/// What the server itself tells the player.
+public sealed class ServerMessages
 {
     /// Shown when the save can't be opened. {0} is the file.
     public string saveDamaged = "", saveInUse = "", saveHeld = "", saveUnwritable = "";

@@ -5,12 +5,12 @@ namespace Quorvin.Engine;
 
 /// Reusable memory for pictures that change in every frame. It is divided into bands with their own canvases, so that all cores
 /// can draw.
-sealed unsafe class Plate : IDisposable
+sealed unsafe class ScratchPixels : IDisposable
 {
     const int Step = 64, MostBands = 8, LeastPixels = 1 << 14, MostSpare = 24, FewSpare = 6;
     const long MostSpareBytes = 32 << 20;
 
-    static readonly List<Plate> Spare = [];
+    static readonly List<ScratchPixels> Spare = [];
 
     readonly SKImageInfo room;
     readonly nint memory;
@@ -19,7 +19,7 @@ sealed unsafe class Plate : IDisposable
     readonly SKImageRasterReleaseDelegate release;
     SKPixmap? pixels;       // the pixels of the last picture
 
-    Plate(SKImageInfo room)
+    ScratchPixels(SKImageInfo room)
     {
         this.room = room;
         release = (_, _) => Return(this);
@@ -35,18 +35,18 @@ sealed unsafe class Plate : IDisposable
     /// Draws a picture on all cores.
     public static SKImage Paint(int width, int height, Action<SKCanvas> draw)
     {
-        var plate = Take(width, height);
-        SharedWork.Run(plate.bands.Length, i =>
+        var scratch = Take(width, height);
+        SharedWork.Run(scratch.bands.Length, i =>
         {
-            var canvas = plate.bands[i].Canvas;
-            int before = canvas.Save(), top = i * plate.rows;
+            var canvas = scratch.bands[i].Canvas;
+            int before = canvas.Save(), top = i * scratch.rows;
             canvas.ClipRect(new(0, 0, width, height - top));
             canvas.Clear();
             canvas.Translate(0, -top);
             draw(canvas);
             canvas.RestoreToCount(before);
         });
-        return plate.Show(width, height);
+        return scratch.Show(width, height);
     }
 
     /// Calculates a picture on all cores.
@@ -55,13 +55,13 @@ sealed unsafe class Plate : IDisposable
     /// <param name="colors">Returns the colors at eight positions.</param>
     public static SKImage Compute(int width, int height, SKPoint corner, float scale, Func<Vector256<float>, Vector256<float>, Texels> colors)
     {
-        var plate = Take(width, height);
-        SharedWork.Run(plate.bands.Length, i =>
+        var scratch = Take(width, height);
+        SharedWork.Run(scratch.bands.Length, i =>
         {
             var columns = Vector256<float>.Indices + Vector256.Create(0.5f);
-            for (int row = i * plate.rows; row < Math.Min(height, (i + 1) * plate.rows); row++)
+            for (int row = i * scratch.rows; row < Math.Min(height, (i + 1) * scratch.rows); row++)
             {
-                int* pixels = (int*)plate.Row(row);
+                int* pixels = (int*)scratch.Row(row);
                 var y = Vector256.Create((row + 0.5f) / scale + corner.Y);
                 // The last block of pixels overlaps the one before.
                 for (int column = 0; column < width; column += Texels.Count)
@@ -72,7 +72,7 @@ sealed unsafe class Plate : IDisposable
                 }
             }
         });
-        return plate.Show(width, height);
+        return scratch.Show(width, height);
     }
 
     SKImage Show(int width, int height)
@@ -85,25 +85,25 @@ sealed unsafe class Plate : IDisposable
         return SKImage.FromPixels(pixels, release);
     }
 
-    // Sizes are rounded, so that a growing picture can reuse a plate.
-    static Plate Take(int width, int height)
+    // Sizes are rounded, so that a growing picture can reuse the memory.
+    static ScratchPixels Take(int width, int height)
     {
         var room = new SKImageInfo((width + Step - 1) / Step * Step, (height + Step - 1) / Step * Step);
         lock (Spare)
             for (int i = Spare.Count - 1; i >= 0; i--)
-                if (Spare[i] is var plate && plate.room == room)
+                if (Spare[i] is var scratch && scratch.room == room)
                 {
                     Spare.RemoveAt(i);
-                    return plate;
+                    return scratch;
                 }
         return new(room);
     }
 
-    static void Return(Plate plate)
+    static void Return(ScratchPixels scratch)
     {
         lock (Spare)
         {
-            Spare.Add(plate);
+            Spare.Add(scratch);
             while (Spare.Count > MostSpare || Spare.Count > FewSpare && Spare.Sum(kept => kept.room.BytesSize64) > MostSpareBytes)
             {
                 Spare[0].Dispose();
@@ -112,12 +112,12 @@ sealed unsafe class Plate : IDisposable
         }
     }
 
-    /// Releases the unused plates.
+    /// Releases the memory that no picture uses.
     public static void Tidy()
     {
         lock (Spare)
         {
-            foreach (var plate in Spare) plate.Dispose();
+            foreach (var scratch in Spare) scratch.Dispose();
             Spare.Clear();
         }
     }

@@ -4,7 +4,7 @@ using Quorvin.Scene.OrderFormation.Data;
 namespace Quorvin.Scene.OrderFormation.Logic;
 
 /// A girl who leaves the team to start again at level 1 gets her place back as soon as she makes the team stronger.
-public static class Comeback
+public static class FormerPlace
 {
     /// A place that another girl has taken.
     sealed record Handover(int BattingOrder, int Position, ulong From, ulong To);
@@ -24,7 +24,7 @@ public static class Comeback
 
     /// The school's team with her and all replacements in their old places. Null while that isn't stronger, when the player has
     /// changed those places, or when nobody has replaced her. It is returned only once: then the player decides.
-    public static LineUpDraft? Take(Character girl)
+    public static LineUpDraft? TakeBack(Character girl)
     {
         string key = KeyOf(girl.id);
         if (girl.IsInPractice() || GameJson.ReadStored<List<Handover>>(key, Preferences.GetString(key)) is not { Count: > 0 } places) return null;

@@ -1,11 +1,11 @@
 namespace Quorvin.Engine;
 
-static class Rounds
+static class FrameLoop
 {
     /// Calls each entry, and removes those that don't want another call. Entries that are added meanwhile wait for the next
     /// round.
     /// <param name="state">Passed to each call, so that no closure has to be allocated.</param>
-    public static void Go<T, TState>(this List<T> running, TState state, Func<T, TState, bool> turn)
+    public static void RunEach<T, TState>(this List<T> running, TState state, Func<T, TState, bool> turn)
     {
         int count = running.Count, kept = 0;
         for (int i = 0; i < count; i++)

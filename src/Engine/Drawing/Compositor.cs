@@ -6,7 +6,7 @@ namespace Quorvin.Engine;
 
 /// Updates sheets and combines them without a graphics card. All cores take tiles of the window from it, and each goes through
 /// all layers while the tile's pixels are in its cache.
-sealed unsafe class Pile : IDisposable
+sealed unsafe class Compositor : IDisposable
 {
     const int Large = 1 << 16;
     const uint OddBytes = 0x00FF00FF, Opaque = 0xFF000000;
@@ -25,7 +25,7 @@ sealed unsafe class Pile : IDisposable
     List<SKRectI> changed = [];
     nint shown;     // the address of the pixels of the tiles
 
-    public Pile() => drawTile = Draw;
+    public Compositor() => drawTile = Draw;
 
     /// <param name="changed">The parts of the window that will be redrawn.</param>
     public void Begin(List<SKRectI> changed) => (this.changed, IsLarge) = (changed, changed.Sum(BoxSet.Area) >= Large);
@@ -34,7 +34,7 @@ sealed unsafe class Pile : IDisposable
     public bool IsLarge { get; private set; }
 
     /// Redraws a part of a sheet before the sheets are combined.
-    public void Mend(Tiles sheet, SKPicture drawing, SKRectI place) => patches.Add(new(sheet, drawing, place));
+    public void Redraw(Tiles sheet, SKPicture drawing, SKRectI place) => patches.Add(new(sheet, drawing, place));
 
     public void Add(SKSurface sheet, List<SKRectI> places, bool replaces) => layers.Add(new(sheet.PeekPixels(), null, places, replaces));
 

@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace Quorvin.Engine;
 
 /// A mask with its position.
-sealed class Cut(Shape? shape, Cut.Place place, Enclosure? outer) : Edge(outer)
+sealed class PlacedMask(Shape? shape, PlacedMask.Place place, Enclosure? outer) : Edge(outer)
 {
     public readonly record struct Place(Matrix3x2 Matrix, Vector2 Size, Padding Inset, long ShapeLook);
 
@@ -56,8 +56,8 @@ sealed class Cut(Shape? shape, Cut.Place place, Enclosure? outer) : Edge(outer)
         var seen = Pixels(unit);
         for (var around = Outer; around is not (null or ScreenEdge); around = around.Outer)
         {
-            if (around is not Cut { Straight: true } cut) return null;
-            seen.Intersect(cut.Pixels(unit));
+            if (around is not PlacedMask { Straight: true } mask) return null;
+            seen.Intersect(mask.Pixels(unit));
         }
         return seen;
     }
@@ -66,7 +66,8 @@ sealed class Cut(Shape? shape, Cut.Place place, Enclosure? outer) : Edge(outer)
     public bool Moved(Enclosure? before, Enclosure? now)
     {
         for (; before != now; (before, now) = (before.Outer, now.Outer))
-            if (before is not Cut a || now is not Cut b || !Moved(a.At.Matrix, b.At.Matrix) || a.At with { Matrix = b.At.Matrix } != b.At) return false;
+            if (before is not PlacedMask a || now is not PlacedMask b || !Moved(a.At.Matrix, b.At.Matrix)
+                || a.At with { Matrix = b.At.Matrix } != b.At) return false;
         return Encloses(now);
     }
 
