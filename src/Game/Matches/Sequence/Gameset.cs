@@ -40,7 +40,7 @@ public sealed class Gameset : Component
         string? triumph = game.IsWin ? game.TriumphKey : null;
         var call = Layouts.Get(triumph == null ? "Match/GameSet" : "Match/Triumph").Copy<Animator>(parent);
         string? reason = last?.IsCalledGame == true ? Localize.I.Format("MatchFieldCalledGame", last.number)
-            : game.IsDraw ? Localize.I.Format("MatchFieldDraw", game.playerScore) : Feats.OfVictors();
+            : game.IsDraw ? Localize.I.Format("MatchFieldDraw", game.playerScore) : Feats.OfVictors("MatchFieldLost");
         var end = last?.atBats.LastOrDefault();
         bool isWalkOff = end?.IsWalkOff() == true;
         if (game.IsWin)

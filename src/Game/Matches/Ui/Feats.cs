@@ -22,11 +22,12 @@ public static class Feats
     }
 
     /// The rivals won a match in which nobody of the player's side got a hit, or even reached base. Null otherwise.
-    public static string? OfVictors()
+    /// <param name="texts">The prefix of the text keys.</param>
+    public static string? OfVictors(string texts = "MatchResultLost")
     {
         var turns = PlaysOf(isPlayerTurn: true).ToList();
         if (Game.IsWin || Game.IsDraw || turns.Count == 0 || turns.Exists(turn => turn.IsHit())) return null;
-        return Localize.I.Format(turns.TrueForAll(turn => turn.IsOut()) ? "MatchResultLostPerfect" : "MatchResultLostNoHits", WhoPitchedTo(isPlayerTurn: true));
+        return Localize.I.Format(texts + (turns.TrueForAll(turn => turn.IsOut()) ? "Perfect" : "NoHits"), WhoPitchedTo(isPlayerTurn: true));
     }
 
     /// The name of the pitcher, or of the school if there were several.
