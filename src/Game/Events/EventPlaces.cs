@@ -11,7 +11,7 @@ static class EventPlaces
             Rank = () => SharedConstants.I.ranking.youthRankLimit,
             AskedAtHome = () => Player.Scarecrow.Current is { isAggregated: true } scarecrow ? [new ScarecrowDetailTask(scarecrow.id)] : [],
         });
-        Places.Add(new("search", _ => Search()) { IsOpen = () => Player.CollectingMobilisation.Current is { IsComplete: false } });
+        Places.Add(new("search", _ => Search()) { IsOpen = () => Player.CollectingMobilisation.Current != null });
         Places.Add(new("contest", _ => TeamContestScene.ChangeScene())
         {
             IsOpen = () => Player.TeamContest.Current is { } contest && (contest.InHolding || contest.isAggregated),

@@ -40,7 +40,7 @@ public sealed class RankingMode() : MatchMode(MatchCommon.MatchType.RankingMatch
     }
 
     public override void ShowPrice(MatchConfirmationScene.Argument match, MatchVsButton button) =>
-        button.SetItem("Item::RankingTicket", 1, Localize.I.Get("MatchConfirmationVsButtonConsumeRankingR"));
+        button.SetItem("Item::RankingTicket", 1, amount: 1);
 
     public override void Confirm(MatchConfirmationScene.Argument match, Action start)
     {

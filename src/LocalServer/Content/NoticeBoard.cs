@@ -40,7 +40,7 @@ public sealed class NoticeBoard
         public long? StartsAt(Call c, Save? school, long founded)
         {
             if (from == "") return null;
-            if (About is { } about) return EventRound.Nearest(about, c.Now) is var round && Events.IsOver(school, round) ? null : round.NoticeAt;
+            if (About is { } about) return IsOn(c) && EventRound.Nearest(about, c.Now) is var round && !Events.IsOver(school, round) ? round.StartAt : null;
             if (IsAboutPractice) return c.StartOf(PracticeWeekend.FirstDay(c.Today));
             if (IsAboutClock) return school?.Stamps.clockSetBackAt is > 0 and var since && c.Now < since + ClockDays * TimeSpan.SecondsPerDay ? since : null;
             return from.StartsWith(Day, StringComparison.Ordinal)

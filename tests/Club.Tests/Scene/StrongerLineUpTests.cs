@@ -91,8 +91,8 @@ public sealed class StrongerLineUpTests : GameFixture
 
     /// While she is new, she may use all material of her element. Without any, she can still be compared with others.
     [Theory]
-    [InlineData(10, @"^\+\d+$", "^10 darumas: strength")]
-    [InlineData(0, @"^Lv \d+$", @"^\d+ darumas to beat ")]
+    [InlineData(10, @"^Train \+\d+$", "^10 darumas: strength")]
+    [InlineData(0, @"^Goal: Lv \d+$", @"^\d+ darumas to beat ")]
     public void Whoever_is_new_tells_what_she_would_bring_and_take(int dolls, string onCard, string words)
     {
         const int Newcomer = 1130023, Rival = 1510023;      // at second base
@@ -108,16 +108,32 @@ public sealed class StrongerLineUpTests : GameFixture
         Assert.Matches(words, promise.Words);
     }
 
-    [Fact]
-    public void The_list_of_players_marks_her()
+    void OwnSomebodyWorthRaising()
     {
         LineUpByItself();
         Player.Mypage.Data!.mypage!.isNewcomer = false;
         game.Become("materials", new { materials = new[] { new { id = 1, characterId = 2000011, amount = 200 } } });
         game.Send(new CharacterMaterialsTask());
         School.Own(1150023, 1, id: 999);
+    }
+
+    [Fact]
+    public void The_list_of_players_marks_her()
+    {
+        OwnSomebodyWorthRaising();
         SceneUtility.ChangeSceneByPath("levelup/999");
         game.Until(() => game.Shows<CharacterListScene>() && game.Sees("promise") && game.Sees("readyBand"));
+    }
+
+    [Fact]
+    public void The_line_up_leads_to_the_next_training()
+    {
+        OwnSomebodyWorthRaising();
+        SceneUtility.ChangeSceneByPath("order");
+        game.Until(() => game.Shows<OrderFormationScene>() && game.Sees("raiseButton"));
+        Assert.Matches(@"^Train next: \w+", game.Host.Find("raiseButton").Find<Text>("label").Value);
+        game.Tap("raiseButton");
+        game.Until(() => game.Shows<CharacterTrainingScene>());
     }
 
     /// The automatic line-up includes the girl whom the home screen suggests.

@@ -45,13 +45,17 @@ public sealed class EventTests : SchoolFixture
             { (WeeklyEvent.Ranking, 9, "ranking"), (WeeklyEvent.Scarecrow, 10, "ranking"), (WeeklyEvent.Collecting, 15, "search"),
                 (WeeklyEvent.Contest, 11, "contest") })
         {
+            GoTo(Of(what).StartAt - 1);
+            Assert.DoesNotContain(News(), one => (int)one!["id"]! == notice);
             GoTo(Of(what).StartAt + 2 * Day);
-            var news = Get("/announcements_with_auth")["announcements"]!.AsArray();
+            var news = News();
             Assert.Equal(notice, (int)news[0]!["id"]!);
             long[] dates = [.. news.Select(one => (long)one!["startAt"]!)];
             Assert.Equal(dates.OrderDescending(), dates);
             Assert.Equal((place, false), (Banners()[0], Banners().Contains("announcement/1")));
         }
+
+        JsonArray News() => Get("/announcements_with_auth")["announcements"]!.AsArray();
     }
 
     [Fact]

@@ -210,8 +210,8 @@ public sealed class EventWeekTests
         game.Become("events", new { collecting = new { round = Round, amount = found } });
         GoHome(game);
         var plate = game.Host.World.Scenes.Find<MyPageScene>()!.Object.Find("collecting")!;
-        // The home screen shows what can be found, and has a banner for it as long as the place is open.
-        Assert.Equal((missing > 0, missing > 0), (plate.Active, Places.FindOpen("search") != null));
+        // The home screen only shows it while something is missing. The news leads there all week.
+        Assert.Equal((missing > 0, true), (plate.Active, Places.FindOpen("search") != null));
         Places.Find("search")!.Go(new("search", false));
         game.Until(() => game.Shows<CollectingMobilizationEventDialog>());
         game.Host.Seconds(0.6f);

@@ -52,9 +52,9 @@ public sealed class ListModeFooter : CharacterListViewFooter
     IEnumerator FindPromises()
     {
         decoration!.Promises.Clear();
-        foreach (var prospect in Prospect.Compare())
+        foreach (var promise in RaisingPromise.Find())
         {
-            if (RaisingPromise.Of(prospect) is { } found) decoration.Promises[prospect.Girl.id] = found;
+            if (promise != null) decoration.Promises[promise.Girl.id] = promise;
             yield return null;
         }
         decoration.Refresh();

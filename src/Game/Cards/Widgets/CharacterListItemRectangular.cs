@@ -134,12 +134,15 @@ public sealed class CharacterListItemRectangular : CharacterListCell
     SceneObject? BandOf(Character girl, bool isSpare, RaisingPromise? promise)
     {
         if (girl.IsInPractice()) return inPracticeBand;
+        if (promise != null)
+        {
+            var band = promise.IsReady ? readyBand : promiseBand;
+            band?.Find<Text>("label").Value = promise.Short;
+            return band;
+        }
         if (Player.Team.GetTeamCharacters().Find(cell => cell.id == girl.id) is { } place) return place.IsBenchMember ? benchBand : orderSelectedBand;
         if (girl.IsInSuccessOrder()) return successOrderSelectedBand;
-        if (promise == null) return isSpare ? spareBand : null;
-        var band = promise.IsReady ? readyBand : promiseBand;
-        band?.Find<Text>("label").Value = promise.Short;
-        return band;
+        return isSpare ? spareBand : null;
     }
 
     public void DisableOrderSelectedBand() => SetOrderSelectedBand(false);

@@ -23,8 +23,7 @@ public sealed class StatusDisplayWithNotice : CompetitionStatusBaseDisplay
         }
         rankingTypeText.Value = Localize.I.Format($"CompetitionPlaceIn{own.RankingType}",
             own.RankingType == CompetitionRankingType.Area ? competition.Area?.title : competition.Local?.title);
-        bool hasPlayed = competition.HomeMatchCount + competition.VisitorMatchCount > 0;
-        ranking.Value = PlaceOf(hasPlayed ? status.RankIn(own.RankingType) : 0, Localize.I.Get("CompetitionWaitForRefresh"));
+        ranking.Value = PlaceOf(status.RankIn(own.RankingType), Localize.I.Get("CompetitionWaitForRefresh"));
         int missing = (next?.borderPoint ?? 0) - competition.Point;
         pointMaxText.Value = LimitAt(competition, competition.Point) ?? (missing > 0 ? Localize.I.Format("CompetitionWayOn", missing) : "");
         pointMaxText.Object.Active = pointMaxText.Value != "";

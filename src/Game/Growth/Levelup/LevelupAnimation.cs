@@ -15,7 +15,7 @@ public sealed class LevelupAnimation : Component
     const float Contact = 0.6f;
 
     [Layout] readonly SceneObject stuff = null!, stuffs = null!, spark = null!, arrows = null!;
-    [Layout] readonly SceneObject greatRing = null!, superLights = null!, limitDiamond = null!;
+    [Layout] readonly SceneObject greatRing = null!, superLights = null!, limitLights = null!;
     [Layout] readonly Portrait face = null!;
     [Layout] readonly SmallFigure figure = null!;
     [Layout] readonly Text line = null!, qualityText = null!, bonus = null!;
@@ -52,7 +52,7 @@ public sealed class LevelupAnimation : Component
             : Localize.I.Format("TrainingCampaign", $"{SharedConstants.I.character.combine.succeedExpBonuses[(int)quality][1]:0.#}");
         qualityText.Value = quality == LevelupQuality.Normal ? "" : Localize.I.Get(quality == LevelupQuality.SuperSuccess ? "TrainingSuper" : "TrainingGreat");
         Luck = quality == LevelupQuality.Normal ? "" : $"{qualityText.Value}\n{bonus.Value}";
-        foreach (var part in new[] { arrows, greatRing, superLights, limitDiamond, qualityText.Object, leap.Object }) part.Active = false;
+        foreach (var part in new[] { arrows, greatRing, superLights, limitLights, qualityText.Object, leap.Object }) part.Active = false;
         stuffs.DestroyChildren();
         Object.Active = true;
         string person = PersonIds.Of(girl.CharacterProfileId);
@@ -91,13 +91,17 @@ public sealed class LevelupAnimation : Component
         if (quality != LevelupQuality.Normal) Praise(quality);
         if (breaksLimit)
         {
-            yield return Wait.Seconds(0.4f);
-            limitDiamond.Active = true;
+            yield return Wait.Seconds(quality == LevelupQuality.Normal ? 0.2f : PraiseTime);
+            // A moment of its own, after the praise.
+            foreach (var part in new[] { arrows, greatRing, superLights, qualityText.Object }) part.Active = false;
+            (qualityText.Value, bonus.Value) = (Localize.I.Get("TrainingBreaksLimit"), (grown.Excesses - girl.Excesses).WordsFor(grown));
+            qualityText.Object.Active = limitLights.Active = true;
             AudioManager.I.PlaySe(Sound.RareSkill);
+            yield return Wait.Seconds(PraiseTime);
         }
         if (leaps)
         {
-            if (breaksLimit || quality != LevelupQuality.Normal) yield return Wait.Seconds(PraiseTime);
+            if (quality != LevelupQuality.Normal && !breaksLimit) yield return Wait.Seconds(PraiseTime);
             yield return Run(leap.Play(girl, grown));
         }
         yield return Wait.Seconds(leaps ? LeapTime : JoyTime);

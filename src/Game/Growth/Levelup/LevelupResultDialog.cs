@@ -136,7 +136,7 @@ public sealed class LevelupResultDialog : DialogBase<LevelupResultDialog, Levelu
         counting = null;
         limits.Object.Active = after.Excesses.Count() > before.Excesses.Count();
         limits.Value = limits.Object.Active
-            ? Localize.I.Format("LevelUpBreaks", after.Excesses.Show(), (after.Excesses - before.Excesses).WordsFor(after)) : "";
+            ? $"{Localize.I.Get("TrainingBreaksLimit")}  {(after.Excesses - before.Excesses).WordsFor(after)}" : "";
         potentials.SetEstimate(after.Potential);
         ShowGain(evaluationDiff, Scene.Order.EvaluationRankCalculator.EvaluationScoreDiff(before, after));
         evaluation.Init(after);

@@ -37,11 +37,15 @@ public sealed record Forerunner(Character Girl, bool IsHerself, int Strength)
         return starter?.LevelOf(card) > 0 || !Player.Team.GetCharactersInOrder().Contains(other) ? starter : herself;
     }
 
-    static Forerunner Starter(Character girl, Model.Master.Character card) => new(girl, IsHerself: false, girl.Evaluation.EvaluationScore)
+    // She is as strong as in her place, which may not be her best.
+    static Forerunner Starter(Character girl, Model.Master.Character card)
     {
-        Place = !girl.IsPitcher() && Player.Team.GetTeamCharacters().Find(cell => cell.id == girl.id)?.Position is { } place
-            && place != (Position.Index)card.thumbnailPrimaryPosition ? place : null,
-    };
+        var cell = Player.Team.GetTeamCharacters().First(cell => cell.id == girl.id);
+        return new(girl, IsHerself: false, cell.EvaluationScore)
+        {
+            Place = !girl.IsPitcher() && cell.Position != (Position.Index)card.thumbnailPrimaryPosition ? cell.Position : null,
+        };
+    }
 
     /// Looks at other positions that she plays well, for the one where the team would gain most.
     static Forerunner? Elsewhere(Model.Master.Character card, List<Character> nine)

@@ -18,7 +18,7 @@ public sealed class MatchVsButton : Component
         var price = Master.OrivelleStairsGameStageRequireResource.Get(orivelleStairsGameStageRequireResourceId);
         if (price?.IsAct() == false)
         {
-            SetItem(price.resourceType, price.resourceId, Localize.I.Format("MultiplyFormat", resourceAmount));
+            SetItem(price.resourceType, price.resourceId, resourceAmount);
             return;
         }
         (consumptionResourceActBase.Active, consumptionResourceItemBase.Active) = (resourceAmount > 0 && ActInformation.IsOfInterest, false);
@@ -32,10 +32,10 @@ public sealed class MatchVsButton : Component
         consumptionResource.Value = Localize.I.Get("MatchConfirmationFree");
     }
 
-    public void SetItem(string type, int id, string amount)
+    public void SetItem(string type, int id, int amount)
     {
         (consumptionResourceActBase.Active, consumptionResourceItemBase.Active) = (false, true);
         consumptionResourceItemGiftableObjectIcon.SetGiftItem(type, id, 0);
-        consumptionResourceItemAmount.Value = amount;
+        consumptionResourceItemAmount.Value = $"{amount:N0}";
     }
 }

@@ -3,7 +3,7 @@ namespace Quorvin.Match.Game.NeoUi;
 using Quorvin.GUI;
 using Quorvin.Match.Game.Ui;
 
-/// Shows the line-ups of both sides while the match is stopped.
+/// Shows the line-ups of both sides while the match is stopped. The first match has no substitutes, and so no such button.
 public sealed class WildViewButton : Component, NeoMatchUiGadget
 {
     // During play, the button for the end of the match is in this place.
@@ -12,8 +12,10 @@ public sealed class WildViewButton : Component, NeoMatchUiGadget
         if (!Speed.HasJustStopped) NeoMatchGadgetController.WildView(true);
     });
 
-    public void OnStop() => Object.Active = true;
-    public void OnPlay() => Object.Active = false;
-    public void OnWildView(bool on) => Object.Active = !on;
-    public void OnDramaMode(bool on) => Object.Active = !on;
+    public void OnStop() => Show(true);
+    public void OnPlay() => Show(false);
+    public void OnWildView(bool on) => Show(!on);
+    public void OnDramaMode(bool on) => Show(!on);
+
+    void Show(bool on) => Object.Active = on && !Sequence.Sequence.IsTutorial;
 }

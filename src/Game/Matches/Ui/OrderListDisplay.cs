@@ -69,7 +69,6 @@ public class OrderListDisplay : Component
     {
         foreach (var item in memberItems) item.SetActive(batters);
         foreach (var item in benchItems) item.SetActive(!batters);
-        if (Sequence.Sequence.IsTutorial && viewMode == ViewMode.Player) emptyBench.Key = "MatchBenchOnlyNine";     // the first match has no substitutes
         emptyBench.Object.Active = !batters && !benchItems.Any(item => item.Object.Active);
         activeBenchFrame.Show(batters ? 0 : LogicCore.PlayerActiveBenchCount(viewMode == ViewMode.Player));
     }

@@ -82,15 +82,20 @@ public sealed class ScoutGachaResultAnimation : PlayAudio
         position.Position = master.MarkedPosition;
         positionName.Value = Position.GetPositionName(position.Position);
         newIcon.Active = character.isNew;
-        foreach (var icon in knownIcons) icon.Active = !character.isNew;
-        level.Value = !character.isNew && SingleGachaResult.CardToMerge(character) != null
-            ? Localize.I.Format("ScoutCopyUse", character.ProfileMaster?.firstName)
-            : Localize.I.Format("ScoutLevel", character.Level, Math.Max(character.Level, master.GetMaxLevel(false)));
+        var held = character.isNew ? null : SingleGachaResult.CardToMerge(character);
+        var raised = CharacterLevelupExtensions.IsPossibleExcesses(character, held) ? held!.CharacterMaster!.CharacterExcess : null;
+        foreach (var icon in knownIcons)
+        {
+            icon.Active = !character.isNew;
+            icon.Find<Text>("label").Key = raised != null ? "TrainingBreaksLimit" : "ScoutKnown";
+        }
+        level.Value = held == null ? Localize.I.Format("ScoutLevel", character.Level, Math.Max(character.Level, master.GetMaxLevel(false)))
+            : Localize.I.Format(raised != null ? "ScoutBreaksLimit" : "ScoutCopyUse", character.ProfileMaster?.firstName);
         characterName.Value = honorName.Value = character.ProfileMaster?.FullName ?? "";
         characterSubName.Value = honorTitle.Value = master.asKnownAs;
         light.Fill = LightOf(character.Rarity);
         SetMonologue(master, entrance);
-        SetValues(master.CreateCharacter(character.Level));
+        SetValues(master.CreateCharacter(character.Level), raised);
         Object.Active = true;
         bool disguised = character.Rarity == RarityEnum.SSR && World.Random.Next(100) < FakeProbability;
         shards.Fill = LightOf(RarityEnum.SR);
@@ -115,23 +120,28 @@ public sealed class ScoutGachaResultAnimation : PlayAudio
         (voice.CueId, voice.SoundId) = line == null ? (-1, -1) : (line.cueId, line.soundId);
     }
 
-    void SetValues(Character character)
+    /// <param name="raised">What a limit break with this card is worth. Shown instead of her values, which the club knows.</param>
+    void SetValues(Character character, Model.Master.CharacterExcess? raised)
     {
-        (string Key, int Value)[] shown = character.IsPitcher()
-            ? [("BallSpeed", character.PitcherStatus!.ballSpeed), ("Accuracy", character.PitcherStatus.accuracy), ("Stamina", character.PitcherStatus.stamina)]
-            : [("Meet", character.FielderStatus!.meet), ("Power", character.FielderStatus.power), ("Agility", character.FielderStatus.agility),
-                ("Defence", character.FielderStatus.defence)];
+        (string Key, int Value)[] shown = character.IsPitcher() && character.PitcherStatus is { } pitcher
+            ? [("BallSpeed", raised?.ballSpeed ?? pitcher.ballSpeed), ("Accuracy", raised?.accuracy ?? pitcher.accuracy),
+                ("Stamina", raised?.stamina ?? pitcher.stamina)]
+            : character.FielderStatus is { } fielder
+            ? [("Meet", raised?.meet ?? fielder.meet), ("Power", raised?.power ?? fielder.power), ("Agility", raised?.agility ?? fielder.agility),
+                ("Defence", raised?.defence ?? fielder.defence)] : [];
+        string sign = raised != null ? "+" : "";
         foreach (var (i, value) in values.Index())
         {
             value.Object.Parent!.Active = i < shown.Length;
             valueLabels[i].Value = i < shown.Length ? Localize.I.Get(shown[i].Key) : "";
             // A pitch speed has a unit instead of a rank, as in a match.
-            ranks[i].Object.Active = i < shown.Length && shown[i].Key != "BallSpeed";
+            ranks[i].Object.Active = raised == null && i < shown.Length && shown[i].Key != "BallSpeed";
             if (i < shown.Length) ranks[i].Rank = $"{StatusRanks.Of(shown[i].Value)}";
         }
         // A speed isn't counted up, because lower values would look like a very slow pitch.
         counted = [.. shown.Select((one, i) =>
-            one.Key == "BallSpeed" ? (values[i], Localize.I.Get("BallSpeedFormat"), one.Value, one.Value) : (values[i], "{0:N0}", 0, one.Value))];
+            one.Key == "BallSpeed" ? (values[i], sign + Localize.I.Get("BallSpeedFormat"), one.Value, one.Value)
+                : (values[i], sign + "{0:N0}", 0, one.Value))];
     }
 
     /// UR girls speak after they have appeared.

@@ -5,12 +5,9 @@ namespace Quorvin.Scene.Stair;
 /// The cost of a match, and a note when the roster is too full for it.
 public sealed class StagePrice : Component
 {
-    [Layout] readonly SceneObject act = null!, room = null!, fee = null!, enough = null!, shortage = null!;
+    [Layout] readonly SceneObject act = null!, room = null!, enough = null!, shortage = null!;
     [Layout] readonly Text amount = null!, members = null!;
     [Layout] readonly GiftableObjectIcon item = null!;
-
-    /// Shows the purpose of the price instead of the player's amount, while she hasn't decided yet.
-    [Layout] readonly bool namesFee;
 
     /// There is room for the reasons that prevent the match: the full roster, and how much of the fee is missing.
     [Layout] readonly bool tellsWhyNot;
@@ -26,15 +23,11 @@ public sealed class StagePrice : Component
         (act.Active, item.Object.Active) = (price.IsAct(), !price.IsAct());
         room.Active = members.Object.Active = full && tellsWhyNot;
         members.Value = Localize.I.Format("ScoutCharacterAmount", Player.Character.Characters.Count, user.characterCapacity);
-        bool tellsMissing = tellsWhyNot && !IsEnough;
-        fee.Active = namesFee && item.Object.Active && !tellsMissing;
         if (item.Object.Active) item.SetGiftItem(price.resourceType, price.resourceId, 0);
         enough.Active = IsEnough && !full;
         shortage.Active = !enough.Active;
-        int held = price.IsAct() ? 0 : GiftableTypeHelper.GetAmount(price.resourceType, price.resourceId);
-        amount.Value = price.IsAct() ? $"{-stage.resourceAmount}"
-            : tellsMissing ? Localize.I.Format("StageFeeMissing", stage.resourceAmount - held)
-            : IsEnough || namesFee ? Localize.I.Format("MultiplyFormat", stage.resourceAmount)
-            : Localize.I.Format("NotEnoughItemAmountFormat", held, stage.resourceAmount);
+        amount.Value = tellsWhyNot && !IsEnough && !price.IsAct()
+            ? Localize.I.Format("StageFeeMissing", stage.resourceAmount - GiftableTypeHelper.GetAmount(price.resourceType, price.resourceId))
+            : $"{-stage.resourceAmount}";
     }
 }

@@ -7,9 +7,9 @@ namespace Quorvin.Scene.TacticsTree;
 /// <param name="Helps">The tactic raises this ability. Other tactics depend on it.</param>
 public sealed record TacticFit(Character Girl, string Ability, int Value, bool Helps)
 {
-    /// Includes her grade instead of the number, because matches only show grades.
+    /// Without her grade, which skills and her form change in a match.
     public string Words => Localize.I.Format(Helps ? "TacticsHelps" : "TacticsSuits", Girl.ProfileMaster?.firstName,
-        Localize.I.Get(Ability), RankMark.Write($"{StatusRanks.Of(Value)}"));
+        Localize.I.Get(Ability).ToLowerInvariant());
 
     /// Null for a tactic that helps every team equally.
     public static TacticFit? Of(Model.Master.Tactic tactic) => tactic.groupId switch

@@ -39,15 +39,23 @@ public static class TacticsCommon
     public static bool IsEnoughYouthRank(TacticInformation information) => Player.User.User?.youthRank >= information.RequiredYouthRank;
     public static bool HasEnoughWisdom(TacticInformation information) => Player.User.User?.pieceOfWisdom >= information.RequiredWisdom;
 
-    public static bool CanUnlock(TacticInformation information) =>
-        !information.IsUnlocked && IsEnoughYouthRank(information) && AreParentsUnlocked(information) && HasEnoughWisdom(information);
+    public static bool CanUnlock(TacticInformation information) => IsOpen(information) && HasEnoughWisdom(information);
+
+    /// Only its price is missing.
+    static bool IsOpen(TacticInformation information) =>
+        !information.IsUnlocked && IsEnoughYouthRank(information) && AreParentsUnlocked(information);
 
     /// The player can unlock a tactic now.
     public static bool IsAnyUnlockable => Master.TacticNode.Any(CanUnlock);
 
     /// The suggested tactic: a new one before an improved one, according to the price; then one that was
     /// unlocked by the latest school rank, and then the one that helps the nine most.
-    public static TacticNode? NextToLearn => Master.TacticNode.Where(CanUnlock)
+    public static TacticNode? NextToLearn => BestOf(Master.TacticNode.Where(CanUnlock));
+
+    /// Without enough pages for any tactic, the one to save for.
+    public static TacticNode? NextGoal => NextToLearn ?? BestOf(Master.TacticNode.Where(node => IsOpen(TacticsTreeView.GetInformationByNodeId(node.id))));
+
+    static TacticNode? BestOf(IEnumerable<TacticNode> nodes) => nodes
         .OrderBy(node => node.pieceAmount).ThenByDescending(node => node.youthRank)
         .ThenByDescending(node => TacticFit.Of(Master.Tactic.Get(node.tacticId)!)?.Value).ThenByDescending(node => node.priority).FirstOrDefault();
 

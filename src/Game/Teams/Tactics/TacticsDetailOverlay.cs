@@ -69,7 +69,7 @@ public sealed class TacticsDetailOverlay : TacticsOverlay
     void SetAdvice()
     {
         string? fit = Master.Tactic.Get(Information.TacticId) is { } tactic ? TacticFit.Of(tactic)?.Words : null;
-        adviceText.Value = NextToLearn?.id != Information.NodeId ? fit ?? "" : fit == null ? Localize.I.Get("TacticsForAll")
+        adviceText.Value = NextGoal?.id != Information.NodeId ? fit ?? "" : fit == null ? Localize.I.Get("TacticsForAll")
             : $"{Localize.I.Get("TacticsBest")}\n{fit}";
         advice.Active = !Information.IsUnlocked && adviceText.Value != "";
     }

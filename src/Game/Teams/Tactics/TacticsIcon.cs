@@ -2,7 +2,8 @@ using SkiaSharp;
 
 namespace Quorvin.Scene.TacticsTree;
 
-/// A tactic on the board: filled when it is unlocked, with a golden rim when it can be unlocked now, otherwise locked or without a rim.
+/// A tactic on the board: filled when it is unlocked, with a golden rim when it can be unlocked now, without one while only pages are
+/// missing, and pale before that.
 public sealed class TacticsIcon : Component
 {
     public sealed class Argument
@@ -53,7 +54,7 @@ public sealed class TacticsIcon : Component
     {
         (this.openable, affordable) = (openable, Player.User.User?.pieceOfWisdom >= pages);
         price.Value = $"{pages}";
-        price.Color = Theme.Color(affordable ? "ink.text" : "danger.text");
+        price.Color = Theme.Color(affordable ? "ink.text" : "ink.textSoft");
         argument?.flicker?.Active = isNext;
         ShowState();
     }

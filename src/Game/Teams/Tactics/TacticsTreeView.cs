@@ -138,7 +138,7 @@ public sealed partial class TacticsTreeView : Component
     void InitScrollPosition(TacticsDataBase database)
     {
         if (transformLookupTable.TryGetValue(database.centerPosition.Cell, out var cell)) viewScrollRect.Content!.Position += WayToMiddle(cell);
-        if (TacticsCommon.NextToLearn is not { } next) return;
+        if (TacticsCommon.NextGoal is not { } next) return;
         MoveSelectedIconToCenter(next.id);
         ShowTacticsDetailOverlay(next.id);
     }
@@ -154,7 +154,7 @@ public sealed partial class TacticsTreeView : Component
     public void RefreshTacticIcons()
     {
         pages.Value = $"{Player.User.User?.pieceOfWisdom:N0}";
-        int next = TacticsCommon.NextToLearn?.id ?? 0;
+        int next = TacticsCommon.NextGoal?.id ?? 0;
         foreach (var (id, icon) in iconLookupTable)
         {
             var row = Master.TacticNode.GetByNodeId(id);
