@@ -34,12 +34,12 @@ HOMEWORK_DAYS = [5, 5, 4, 3]
 HOMEWORKS = [[], [1, 3], [1, 2, 4], [1, 2, 3, 4, 5]]
 REQUIRED_INTIMACY = [[25, 30, 35], [25, 30, 35], [37, 42, 47], [42, 47, 52]]
 TURNS = [3, 4, 4]
-# Players who try to reach these goals miss at most one of ten; random play misses at least a third.
+# Players who try to reach these goals miss about one of seven, and every second practice is decided by the last try; random play misses most.
 GOALS = [                               # points of the partner's kind, of the others; of each kind if she is of the moon
     [(25, 8, 13), (28, 9, 14), (31, 10, 15)],
-    [(53, 21, 30), (72, 26, 36), (87, 32, 41)],
-    [(54, 20, 29), (72, 27, 34), (90, 33, 41)],
-    [(61, 20, 31), (80, 29, 38), (98, 35, 49)],
+    [(58, 23, 34), (82, 30, 41), (100, 37, 47)],
+    [(67, 25, 37), (91, 34, 44), (115, 42, 54)],
+    [(74, 25, 38), (98, 36, 47), (122, 44, 61)],
 ]
 MATCHES = [                             # either of these wins: evidence of one kind, or the team's strength
     [(0, 0)],

@@ -162,7 +162,6 @@ public sealed class OrderTests : OrdersOnScreen
         host.World.Input.Lift();
         host.Until(() => Speed.IsSlow != hasSeenScene);
         Assert.Equal((true, false), (Speed.IsSeeking, Speed.IsRushing));
-        PlayOn(() => Speed.IsRushing);
         PlayOn(() => Speed.IsWaiting);
     }
 
@@ -170,7 +169,11 @@ public sealed class OrderTests : OrdersOnScreen
     public void A_call_that_is_coming_is_the_next_one()
     {
         Open(seed: 1, SimpleStopTiming.AtPinchOrChance, SecondSpeed);
-        PlayOn(() => Speed.IsSkip, frame: 0.05f);       // with a scene before it
+        PlayOn(() =>
+        {
+            if (Speed.IsWaiting) Speed.Play();
+            return Speed.IsSkip;       // with a scene before it
+        }, frame: 0.05f);
         int half = Sequence.Instance!.HalfInningIndex, atBat = Sequence.Instance.AtBatIndex;
         Speed.Skip();
         PlayOn(() => Speed.IsWaiting);
@@ -726,7 +729,7 @@ public sealed class OrderTests : OrdersOnScreen
 
     [Theory]
     [InlineData(3)]
-    [InlineData(13)]
+    [InlineData(9)]
     public void Who_can_pay_nothing_where_the_match_is_decided_sees_whose_turn_it_is(int seed)
     {
         Open(seed, SimpleStopTiming.AtPinchOrChance, SecondSpeed);

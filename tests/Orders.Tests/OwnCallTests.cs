@@ -61,27 +61,16 @@ public sealed class OwnCallTests : OrdersOnScreen
     }
 
     [Fact]
-    public void The_glowing_button_says_what_it_does_until_she_is_used_to_it()
+    public void Who_has_stopped_the_match_once_isnt_told_again_how()
     {
         Open(seed: 1, SimpleStopTiming.AtPinchOrChance, SecondSpeed);
-        Speed.KnowsCall = true;
+        Speed.CallByHand();
         var hint = Scene.Object.Find("stop")!.Get<Hint>()!;
         PlayOn(() =>
         {
             if (Speed.IsWaiting) Speed.Play();
-            return hint.IsShown;
-        });
-        while (!Speed.IsUsedToCall) Speed.CallByHand();
-        PlayOn(() =>
-        {
-            if (Speed.IsWaiting) Speed.Play();
-            return !hint.IsShown;
-        });
-        PlayOn(() =>
-        {
-            if (Speed.IsWaiting) Speed.Play();
-            Assert.False(hint.IsShown);
-            return Context.AtBat.InningNumber == 6;
+            Assert.False(IsTaught || hint.IsShown);
+            return Context.AtBat.InningNumber == 4;
         });
     }
 }

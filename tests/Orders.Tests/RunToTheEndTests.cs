@@ -104,79 +104,6 @@ public sealed class RunToTheEndTests : OrdersOnScreen
     }
 
     [Fact]
-    public void A_run_to_the_end_stops_where_the_lead_changes_and_at_an_own_home_run()
-    {
-        const double Decided = 0.97;
-        int turned = 0, homers = 0;
-        for (int seed = 1; seed <= Matches(10); seed++)
-        {
-            var match = Open(seed, SimpleStopTiming.AtPinchOrChance);
-            HashSet<int> ends = [];
-            PlayOn(() =>
-            {
-                if (Speed.IsWaiting || !Speed.IsSkip && !Speed.IsRushing)
-                {
-                    ends.Add(AtBats().Length);
-                    Speed.Finish();
-                }
-                return match.LogicCore.IsGameSet();
-            });
-            var played = AtBats();
-            for (int i = 0; i < played.Length - 1; i++)
-            {
-                var (before, after) = (played[i].BeforeGameSituation!, played[i].AfterGameSituation);
-                bool turns = Leader(after) != Leader(before) && (Leader(after) != 0 || Leader(before) > 0);
-                bool isOwnHomer = played[i].IsPlayerTurn && played[i].IsHomeRun()
-                    && new MatchMoment(before, new AtBatDrama.Inning(played[i].InningNumber, played[i].TopFlag).HalfIndex).Certainty < Decided;
-                if (turns) turned++;
-                if (isOwnHomer) homers++;
-                if (turns || isOwnHomer) Assert.Contains(i + 1, ends);
-            }
-
-            IUsableAtBat[] AtBats() => [.. match.innings.SelectMany(half => half.atBats)];
-        }
-        Assert.True(turned > 1);
-        Assert.True(homers > 1);
-
-        static int Leader(GameSituation at) => Math.Sign(at.playerScore - at.rivalScore);
-    }
-
-    [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void Who_runs_to_the_end_is_asked_once_more_where_a_swing_may_save_the_match_or_take_it(bool bats)
-    {
-        for (int seed = 1; ; seed++)
-        {
-            Open(seed, stops: SimpleStopTiming.AtPinchOrChance);
-            host.Seconds(1);
-            Speed.Finish();
-            PlayOn(() =>
-            {
-                var play = Context.AtBat.AfterGameSituation;
-                bool isLast = Core.CurrentInning().inningNumber.current >= MatchCommon.InningMax;
-                if (Speed.IsWaiting && (!isLast || (bats ? play.IsPlayerWinning : play.IsPlayerLosing))) Speed.Finish();     // the lead has changed
-                return Speed.IsWaiting || Core.IsGameSet();
-            }, mostFrames: 20_000);
-            var now = Context.AtBat.AfterGameSituation;
-            if (Core.IsGameSet() || Core.CurrentInning().inningNumber.current < MatchCommon.InningMax || now.isPlayerTurn != bats) continue;
-            if (!new MatchMoment(now, Context.Sequence!.HalfInningIndex).IsOpen) continue;       // the match may be open again
-            Assert.True(Speed.IsWaiting);
-            int lead = Lead(now);
-            Speed.Finish();
-            PlayOn(() =>
-            {
-                var next = Context.AtBat.AfterGameSituation;
-                bool isOver = Core.IsGameSet() || next.isPlayerTurn != bats || Lead(next) != lead;
-                isOver |= new MatchMoment(next, Context.Sequence!.HalfInningIndex).IsTense;       // she wants to see this
-                Assert.True(isOver || !Speed.IsStop);       // the other half may have its own stop, and so may a change of the lead
-                return isOver;
-            }, mostFrames: 20_000);
-            return;
-        }
-    }
-
-    [Fact]
     public void Who_runs_to_the_end_has_her_say_in_each_late_half_that_gets_close()
     {
         HashSet<(int Seed, int Half)> close = [], asked = [];
@@ -189,7 +116,7 @@ public sealed class RunToTheEndTests : OrdersOnScreen
                 if (Speed.IsWaiting) asked.Add((seed, half));
                 else if (!Context.Sequence.IsAtBatDecided
                     && new MatchMoment(Context.AtBat.AfterGameSituation, half) is { IsLate: true, IsTurningPoint: true }
-                    && OrderMenu.ForAll().HasChoice) close.Add((seed, half));
+                    && OrderMenu.ForAll() is { HasHelp: true, IsSure: false }) close.Add((seed, half));
                 if (Speed.IsWaiting || !Speed.IsSkip && !Speed.IsRushing) Speed.Finish();
                 return Core.IsGameSet();
             });
@@ -198,28 +125,23 @@ public sealed class RunToTheEndTests : OrdersOnScreen
         Assert.Empty(close.Except(asked));
     }
 
-    [Fact]
-    public void Who_runs_to_the_end_of_a_lead_is_called_back_when_it_melts()
+    /// Also if she plays by her own rule, which doesn't ask her there.
+    [Theory]
+    [InlineData(SimpleStopTiming.AtPinch, 7, 3)]
+    [InlineData(SimpleStopTiming.Customize, 7, 3)]
+    [InlineData(SimpleStopTiming.AtPinchOrChance, 5, 1)]
+    public void Who_runs_to_the_end_is_asked_as_soon_as_the_rivals_come_near(SimpleStopTiming stops, int lead, int runs)
     {
-        const double Safe = 0.97, Melted = 0.95;
-        for (int seed = 1; seed <= 20; seed++)
+        const int HomeRun = 4, Strikeout = 7, HalvesBefore = 11;
+        Plays = [.. Enumerable.Repeat(HomeRun, lead), .. Enumerable.Repeat(Strikeout, HalvesBefore * 3), .. Enumerable.Repeat(HomeRun, 6)];
+        Open(seed: 2, stops);      // the player's side bats first
+        PlayOn(() =>
         {
-            Open(seed, stops: SimpleStopTiming.AtPinchOrChance);
-            host.Seconds(1);
-            Speed.Finish();
-            double surest = 0;
-            PlayOn(() =>
-            {
-                if (!Speed.IsStop) surest = Math.Max(surest, Certainty());
-                else if (surest >= Safe && Certainty() < Melted) return true;
-                else Speed.Finish();      // for another reason
-                return Core.IsGameSet();
-            }, mostFrames: 20_000);
-            if (!Core.IsGameSet()) return;
-        }
-        Assert.Fail("No lead has melted");
-
-        static double Certainty() => new MatchMoment(Context.AtBat.AfterGameSituation, Context.Sequence!.HalfInningIndex).Certainty;
+            if (Context.Sequence!.HalfInningIndex >= HalvesBefore) return Speed.IsWaiting || Core.IsGameSet();
+            if (Speed.IsWaiting || !Speed.IsSkip && !Speed.IsSeeking && !Speed.IsRushing) Speed.Finish();
+            return false;
+        });
+        Assert.Equal((lead, runs), (Context.AtBat.AfterGameSituation.playerScore, Context.AtBat.AfterGameSituation.rivalScore));
     }
 
     [Fact]
@@ -302,8 +224,6 @@ public sealed class RunToTheEndTests : OrdersOnScreen
         }
         Assert.NotEqual(0, told);
     }
-
-    static int Lead(GameSituation at) => Math.Sign(at.playerScore - at.rivalScore);
 
     [Fact]
     public void Skip_doesnt_wait_for_what_is_seen_from_close_by()

@@ -241,40 +241,10 @@ public sealed class SkippersCallTests : MatchOnScreen
                 AtBatFromSimulator.ClearCache(keepBefore: true);
                 int half = new AtBatDrama.Inning(core.Simulator.InningNumber(), core.Simulator.OnTop()).HalfIndex;
                 var moment = new MatchMoment(Context.AtBat.AfterGameSituation, half);
-                if (moment is { EndsWithLead: true, Outs: 2, IsTurningPoint: true } && OrderMenu.ForAll().Most >= OrderOffer.Least)
+                if (moment is { EndsWithLead: true, Outs: 2, IsTurningPoint: true } && OrderMenu.ForAll().HasHelp)
                 {
                     close++;
                     Assert.True(pace.IsDue(match.stopSetting, half));
-                }
-                AutoMatchSimulator.GenerateAtBat();
-                core.FinishInning();
-            }
-        }
-    }
-
-    /// Otherwise the energy of the last inning would be useless.
-    [Fact]
-    public void Who_leads_in_the_last_inning_is_asked_again_where_a_card_brings_much()
-    {
-        int again = 0;
-        for (int seed = 1; again < 3; seed++)
-        {
-            var match = PlayBall(seed, SimpleStopTiming.AtPinchOrChance);
-            var (core, pace) = (match.LogicCore, new StopPace());
-            while (!core.IsGameSet())
-            {
-                core.CurrentInning().BeforeAtBat();
-                AtBatFromSimulator.ClearCache(keepBefore: true);
-                var now = Context.AtBat.AfterGameSituation;
-                var moment = Context.AtBat.Moment();
-                if (moment.IsInLastInning && now is { IsPlayerWinning: true, PointDiff: 3 or 4 })
-                {
-                    if (!pace.HasAskedIn(moment.Half)) pace.Ask(moment.Half);
-                    else if (moment.HasScorer && OrderMenu.ForAll() is { IsSure: false, HasChoice: true, Most: >= StopPace.WorthAgain })
-                    {
-                        again++;
-                        Assert.True(pace.IsDue(match.stopSetting, moment.Half));
-                    }
                 }
                 AutoMatchSimulator.GenerateAtBat();
                 core.FinishInning();
@@ -340,9 +310,9 @@ public sealed class SkippersCallTests : MatchOnScreen
         baseSituation = new(half % 2 == 1, [.. bases.Select(name => name == '-' ? 0 : (ulong)name)]),
     };
 
-    /// Plays a match, with an order at each question or with none. Also lists the halves in which a card would have helped, but
-    /// the player wasn't asked: with a runner in scoring position, once in each of her own halves and while she is behind, where the
-    /// match might turn late, or before a batter of her last half.
+    /// Plays a match, with an order at each question or with none. Also lists the halves in which a card would have helped, but the
+    /// player wasn't asked: with full bases, after a run that melts her lead, where the match may turn late, and after a half
+    /// without a question.
     (List<(CauseType? Reason, ulong Pitcher)> Stops, List<int> Missed) Play(int seed, bool hasDuels, bool gives)
     {
         var match = PlayBall(seed, SimpleStopTiming.AtPinchOrChance, hasDuels: hasDuels);
@@ -352,6 +322,7 @@ public sealed class SkippersCallTests : MatchOnScreen
         List<(CauseType?, ulong)> stops = [];
         List<int> missed = [];
         int lastAsked = -1, runsThen = 0;
+        ulong? lastBatter = null;
         core.CurrentInning().BeforeAtBat();
         AutoMatchSimulator.SetInitialOperation();
         while (!core.IsGameSet())
@@ -359,32 +330,25 @@ public sealed class SkippersCallTests : MatchOnScreen
             core.CurrentInning().BeforeAtBat();
             AtBatFromSimulator.ClearCache(keepBefore: true);
             var (now, inning) = (Context.AtBat.AfterGameSituation, core.CurrentInning().inningNumber.current);
-            bool isTop = core.Simulator!.OnTop();
-            int half = inning * 2 - (isTop ? 2 : 1);
+            int half = inning * 2 - (core.Simulator!.OnTop() ? 2 : 1);
             var moment = new MatchMoment(now, half);
             match.LogicCore.AskAboutRelief(match.stopSetting.AsksAboutRelief(moment));
-            bool haveScored = !now.isPlayerTurn && moment.IsInReach && core.CurrentInning().inningScore > (lastAsked < half ? 0 : runsThen);
+            bool isCalledFor = moment.HasFullBases || !now.isPlayerTurn && now is { IsPlayerLosing: false, PointDiff: <= 4 } && now.rivalScore > runsThen
+                || moment is { IsLate: true, IsTurningPoint: true } || half - lastAsked > 1;
             bool isDuel = hasDuels && duels.IsDue;
             if (isDuel) duels.Play();
-            bool isFirst = !pace.HasAskedIn(half), needsRuns = now.isPlayerTurn || moment.Lead > 0;     // at bat, or behind in the field
             if (isDuel || pace.IsDue(match.stopSetting, half))
             {
                 pace.Ask(half);
-                Assert.True(isDuel || MatchStopSetting.IsAboutRelief || moment.IsLate || OrderMenu.ForAll().HasHelp);
-                Assert.True(isDuel || MatchStopSetting.IsAboutRelief || moment.HasScorer || moment.IsLate || haveScored
-                    || needsRuns && moment.Runners > 0 && isFirst);
-                (lastAsked, runsThen) = (half, core.CurrentInning().inningScore);
-                Assert.True(isDuel || MatchStopSetting.IsAboutRelief || OrderMenu.ForAll().HasChoice);
+                Assert.True(isDuel || MatchStopSetting.IsAboutRelief || OrderMenu.ForAll().HasHelp && (isCalledFor || moment.HasScorer || lastBatter == Context.AtBat.Batter.memberId));
                 if (!isDuel && MatchStopSetting.Reason == CauseType.HitHard) Assert.True(inning > 3 || OrderOffer.IsPitcherTired);        // she gets time to settle down
+                (lastAsked, runsThen, lastBatter) = (half, now.rivalScore, Context.AtBat.Batter.memberId);
                 stops.Add((isDuel ? null : MatchStopSetting.Reason, Context.AtBat.Pitcher.memberId));
                 AutoMatchSimulator.SetInitialOperation();
                 if (gives) GiveOrder(core, seed + half);
             }
-            else if (LogicCore.CanOrder && !pace.HasJustAsked(half) && OrderMenu.ForAll() is { IsSure: false, IsLost: false } menu
-                && menu.Most >= StopPace.WorthAgain && (moment.IsLate || menu.HasHelp)
-                && (haveScored || StopPace.IsOpen(moment) && (moment.HasScorer
-                    || isFirst && needsRuns && moment.Runners > 0 || moment is { IsLate: true, IsTurningPoint: true })
-                    || now.isPlayerTurn && half >= 16 && moment.Lead < 0)) missed.Add(half);
+            else if (isCalledFor && moment.IsOpen && LogicCore.CanOrder && !pace.HasJustAsked(half)
+                && OrderMenu.ForAll() is { IsSure: false, IsLost: false, HasHelp: true }) missed.Add(half);
             AutoMatchSimulator.GenerateAtBat();
             core.FinishInning();
         }

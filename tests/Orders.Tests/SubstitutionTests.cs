@@ -174,7 +174,7 @@ public sealed class SubstitutionTests : OrdersOnScreen
             using (Speed.Hold()) Press(answer);
         Assert.Equal((answer == "submit" ? coming.memberId : tired.id, energy), (Core.Simulator.PlayerTeam().order.Pitcher()!.id, Core.RemainCost));
         host.Seconds(Entrance);
-        bool mayOrder = LogicCore.CanOrder && Context.AtBat.Moment().IsTurningPoint;
+        bool mayOrder = LogicCore.CanOrder && OrderMenu.ForPlay().HasChoice;
         Assert.Equal(answer == null || mayOrder, Speed.IsStop);
         if (answer == "cancel") Assert.Null(Scene.Object.Find($"tactic{Relief}"));     // she has just declined
         if (answer != null) return;
@@ -253,16 +253,14 @@ public sealed class SubstitutionTests : OrdersOnScreen
         Assert.False(Scene.Object.Find("tiredPitcherButton")!.ActiveInTree);
     }
 
-    [Theory]
-    [InlineData(true)]
-    [InlineData(false)]
-    public void A_new_pitcher_only_gets_an_order_where_the_match_may_turn(bool mayTurn)
+    [Fact]
+    public void After_a_change_of_pitchers_there_may_be_an_order_for_the_same_batter()
     {
         Open(InField, speed: SecondSpeed);
         PlayOn(() =>
         {
             if (!Speed.IsStop) Speed.StopDelay();
-            else if (!Core.Simulator!.IsPlayerTurn() && Context.AtBat.Moment().IsTurningPoint == mayTurn && OrderMenu.ForPlay().HasChoice) return true;
+            else if (!Core.Simulator!.IsPlayerTurn() && OrderMenu.ForPlay().HasSeveral) return true;
             else NextAtBat();
             return false;
         });
@@ -271,7 +269,7 @@ public sealed class SubstitutionTests : OrdersOnScreen
         ChangePitcher();
         Press("submit");
         host.Seconds(Entrance);
-        Assert.Equal(mayTurn, Speed.IsStop);
+        Assert.True(Speed.IsStop);
         Assert.Null(Scene.Object.Find($"tactic{Relief}"));      // she has just come in to pitch
     }
 

@@ -319,6 +319,7 @@ public sealed class JourneyRoadTests : IDisposable
         game.Until(() => game.Shows<OrivelleAdventureMapScene>());
         Wait(2);
         Assert.True(AdventureManager.I.Point > points);
+        Assert.Equal($"+{AdventureManager.I.Point - points}", Look<HeaderView>()!.Object.Find("pointChange")!.InChildren<Text>(inactive: true)!.Value);
         Assert.True(AdventureManager.I.CurrentAdventureSquare!.IsFinished);
     }
 

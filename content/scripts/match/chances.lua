@@ -16,10 +16,14 @@ local function tiredness(pitcher, more)
     return left >= limit and 0 or left <= 0 and 1 or 1 - left / limit
 end
 
+-- The km/h that she loses. Most of them are lost early, so that no skill makes a tired pitcher faster than before.
+function chances.slowness(pitcher, spent)
+    return dials.stamina.speed * tiredness(pitcher, spent) ^ dials.stamina.early
+end
+
 -- Returns the speed in km/h, and how tired she is.
 function chances.speed(pitcher, effects)
-    local tired = tiredness(pitcher)
-    return pitcher.speed + effects.BallSpeed - dials.stamina.speed * tired, tired
+    return pitcher.speed + effects.BallSpeed - chances.slowness(pitcher), tiredness(pitcher)
 end
 
 -- The remaining share of a tired pitcher's control.
@@ -35,7 +39,7 @@ end
 -- How hard she is to hit, without skills, after losing this much more stamina.
 function chances.stuff(pitcher, spent)
     local control = pitcher.control * pitcher.fitOnMound * chances.steadiness(pitcher, spent)
-    return sqrt(control) * (pitcher.speed - dials.stamina.speed * tiredness(pitcher, spent) - dials.speed.least) * surprise(pitcher)
+    return sqrt(control) * (pitcher.speed - chances.slowness(pitcher, spent) - dials.speed.least) * surprise(pitcher)
 end
 
 local strikeouts, walks, speedRoot = dials.strikeout, dials.walk, sqrt(dials.speed.factor)

@@ -7,20 +7,21 @@ return {
     orders = 3, -- a factor for the gains of orders in the table
     scouted = 1.8, -- for an order that the scouting notes recommend: the factor for its gain, and the discount on its price in the field
     seen = 0.5, -- the share of this advantage that remains each time the rivals have seen it
+    again = 0.5, -- the share of an order's gain that remains each time it is repeated, because the rivals expect it
     -- How much the gain of an order depends on the players and the moment.
     -- - Exponents for: the batter's power compared with her contact, her power compared with the pitcher's stuff, the pitcher's
     -- control compared with her velocity, and her remaining stamina.
     -- - Factors for: each runner, a runner in scoring position, and from the ninth inning on (`last`).
     suits = {
-        contact = { slugger = -0.6, scoring = 0.7 },
-        power = { slugger = 1, drive = 1.2, least = 0.3, most = 0.9, scoring = 5.8 }, -- batters without power gain nothing
-        longLook = { touch = -1, freshness = -2, runner = 0.8, scoring = 0.5 },
+        contact = { slugger = -1.5, scoring = 0.7 },
+        power = { slugger = 4, drive = 1.2, least = 0.05, most = 5 }, -- batters without power gain nothing
+        longLook = { touch = -2, freshness = -2, runner = 0.8, scoring = 0.6 },
         hitAndRun = { slugger = -1, scoring = 0.85 },
         pitchToContact = { slugger = 1.4, touch = 0.5, freshness = 1, scoring = 3 },
         overpower = { slugger = -1.8, touch = -0.5, freshness = 3, scoring = 1.15 },
-        curve = { slugger = 1.8, freshness = -3, scoring = 0.75, most = 1.1, again = 0.85 }, -- less useful for strong pitchers; again: the share that remains each time the rivals have seen it
-        doublePlayDepth = { slugger = -1.5, again = 0.75 },
-        playDeep = { slugger = 1.8, again = 0.75 },
+        curve = { slugger = 1.8, freshness = -3, scoring = 0.75, most = 1.1 }, -- less useful for strong pitchers
+        doublePlayDepth = { slugger = -1.5 },
+        playDeep = { slugger = 1.8 },
         huddle = { last = 1.7 },
     },
     suitsLeast = 0.5, suitsMost = 1.4, suitsScouted = 1.2, -- the limits for all players, and the minimum for orders that the scouting notes recommend
@@ -82,7 +83,7 @@ return {
     stamina = {
         pitches = 3.4, strikeout = 4.9, walk = 5.7, spread = 0.4,
         anInning = 15, -- in pitches
-        least = 115, each = 1 / 140, tired = 0.5, control = 0.38, speed = 7,
+        least = 115, each = 1 / 140, tired = 0.5, control = 0.38, speed = 6, early = 0.7,
         allOut = 4, -- a factor for batters whom she overpowers; the card mentions it
     },
     surprise = { pitches = 30, stuff = 1.15 }, -- how much harder a reliever is to hit until she has thrown this many pitches

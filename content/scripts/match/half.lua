@@ -90,12 +90,7 @@ end
 function Half:meet()
     local offence, defence = self.offenceTeam, self.defenceTeam
     for _, team in ipairs({ offence, defence }) do
-        for _, tactic in pairs(team.given) do
-            if not team.idle[tactic.groupId] then -- orders that had no effect teach the rivals nothing
-                if tactic.scouted then team.surprises = team.surprises + 1 end
-                if self.sim.wearOff[tactic.groupId] then team.seen[tactic.groupId] = (team.seen[tactic.groupId] or 0) + 1 end
-            end
-        end
+        tactics.show(team)
         team.orders, team.given, team.paid, team.idle = {}, {}, {}, {}
     end
     self.atBatInfo = {

@@ -124,7 +124,7 @@ local answers = {
     PercentageOfStamina = function(member) return member:freshness() * 100 end,
     FreshInnings = function(member) return math.max(0, member:freshness() - dials.stamina.tired) * member.capacity / dials.stamina.anInning end,
     -- What she has lost through tiredness: km/h, and percent of her control.
-    LostSpeed = function(member) return dials.stamina.speed * (1 - chances.steadiness(member)) / dials.stamina.control end,
+    LostSpeed = function(member) return chances.slowness(member) end,
     LostControl = function(member) return 100 * (1 - chances.steadiness(member)) end,
     -- She isn't trained for her current role as a pitcher. This is true for most starters in relief.
     IsWeakInHerJob = function(member) return member.fitOnMound < dials.suitability[2] end,

@@ -46,10 +46,6 @@ end
 function Simulator.new(data)
     local self = setmetatable({
         batFirst = data.batFirst, processCount = 0, seed = data.seed, ownDice = data.ownDice == true,
-        wearOff = {
-            [tactics.groups.curve] = data.curvesWearOff == true,
-            [tactics.groups.doublePlayDepth] = data.shiftsWearOff == true, [tactics.groups.playDeep] = data.shiftsWearOff == true,
-        },
         forced = next(data.forced) and data.forced, repays = data.repays == true,
         calledInning = data.calledInning > 0 and data.calledInning or dials.innings,
         weather = dials.weather[data.weather] or dials.weather.fair,
@@ -279,10 +275,12 @@ local function operate(self, entry)
     if not tactic then return end
     local price = entry.tidal and tactic.tidalCost or tactic.cost
     if not tactics.give(self.currentInning, team, tactic, entry.tidal, entry.members) then
-        team.idle[tactic.groupId] = price -- the runner that the order was about is no longer there, so it costs nothing
+        -- The runner that the order was about is no longer there, so it costs nothing.
+        if team.given[tactics.targetOf(tactic)] ~= tactic then team.idle[tactic.groupId] = price end
         return
     end
     if price > 0 and not tactic.substitution then team.paid[tactic.groupId] = price end
+    team.idle[tactic.groupId] = nil
     follow(self, tactic)
     team.commanded = team.commanded or tactic.cost > 0
     self.operations[#self.operations + 1] = entry

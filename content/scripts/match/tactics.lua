@@ -119,12 +119,16 @@ local targetGroups = {
     pitcher = 'pitcher', infielder = 'fielder', outfielder = 'fielder', defence = 'fielder', catcher = 'fielder', all = 'all',
 }
 
+function tactics.targetOf(tactic)
+    return targetGroups[tactic.targetName]
+end
+
 function tactics.isOffered(half, team, tactic)
     if tactic.groupId == groups.trustPlayers then return team.isPlayer end
     if not half.atBatLoaded or half.change then return false end
     if tactic.timing == strategy.timing.beforeBaseSteal and half.batterNext then return false end
     if tactic.groupId == groups.scratchNose and team.hasScratched then return false end
-    if not tactic.substitution and team.given[targetGroups[tactic.targetName]] then return false end
+    if not tactic.substitution and team.given[tactics.targetOf(tactic)] then return false end
     local moment = moments[tactic.groupId] or error('no moment is known for the orders of group ' .. tactic.groupId)
     return (moment[1] == nil or moment[1] == (team == half.offenceTeam)) and (not moment[2] or moment[2](half, team))
 end
@@ -263,16 +267,29 @@ local function insightOf(team, tactic)
     return tactic.scouted and team.isPlayer and 1 + (dials.scouted - 1) * dials.seen ^ team.surprises or 1
 end
 
--- How often the rivals have seen the order, if that makes it weaker.
-function tactics.timesSeen(team, tactic)
-    return tactic.scouted and team.surprises or team.seen[tactic.groupId] or 0
+local function timesShown(team, tactic)
+    local last = team.seen[tactics.targetOf(tactic)]
+    return last and last.group == tactic.groupId and last.times or 0
 end
 
--- The player's rivals adapt: they expect repeated breaking balls, hit past fielders who stay in the same place, and correct the
--- weakness that the notes mention.
-local function habitOf(team, tactic, powers)
-    local again = tactic.scouted and tactic.again or powers and powers.again
-    return again and team.isPlayer and again ^ tactics.timesSeen(team, tactic) or 1
+-- How often the rivals have seen the order, if that makes it weaker.
+function tactics.timesSeen(team, tactic)
+    return tactic.scouted and team.surprises or timesShown(team, tactic)
+end
+
+-- The rivals learn from the orders for a batter. They expect each again until its target gets another.
+function tactics.show(team)
+    for target, tactic in pairs(team.given) do
+        if not team.idle[tactic.groupId] then -- orders that had no effect teach them nothing
+            if tactic.scouted then team.surprises = team.surprises + 1 end
+            team.seen[target] = { group = tactic.groupId, times = timesShown(team, tactic) + 1 }
+        end
+    end
+end
+
+-- The player's rivals expect a repeated order, and correct the weakness that the notes mention.
+local function habitOf(team, tactic)
+    return team.isPlayer and (tactic.scouted and tactic.again or dials.again) ^ tactics.timesSeen(team, tactic) or 1
 end
 
 -- The reasons for an order: the batter, her power against this pitcher, the pitcher's control or her tiredness. Overpowering has
@@ -307,7 +324,7 @@ end
 -- How well an order suits the current pitcher, batter and bases, and the player's rivals.
 local function fitness(half, team, tactic)
     local bases, powers, insight = half.ground, suits[tactic.groupId], insightOf(team, tactic)
-    local habit = habitOf(team, tactic, powers)
+    local habit = habitOf(team, tactic)
     if not powers then return habit, insight end
     local batter, drive, touch, freshness = fits(half.atBatInfo, powers)
     local fit = batter * drive * touch * freshness
@@ -325,7 +342,7 @@ local function force(effect, boosted, fitness, insight)
 end
 
 local function command(half, team, tactic, boosted, fitness, insight)
-    team.given[targetGroups[tactic.targetName]] = tactic
+    team.given[tactics.targetOf(tactic)] = tactic
     for _, effect in ipairs(tactic.effects) do
         local value = boosted and effect.tidalValue or effect.value
         if special[effect.attribute] then

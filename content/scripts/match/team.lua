@@ -64,7 +64,7 @@ function Team.new(side, start, isPlayer)
         activeBench = side.activeBench or 0, decides = not isPlayer and side.coached ~= false,
         commanded = false, -- the player gives orders, or keeps the energy for later
         surprises = 0, -- the number of batters for whom the order in the scouting notes was given
-        seen = {}, -- the same for all orders that lose their effect, by group
+        seen = {}, -- for each target, the last order that the rivals have seen and how often it was repeated
         hasScratched = false, -- the team only believes a scratched nose once
         newcomers = {}, -- pinch hitters and runners who haven't been in the field yet
         isAsked = false, isAlone = false, relief = nil, -- before a tired pitcher is replaced; and her reliever

@@ -5,7 +5,7 @@ namespace Quorvin.Engine;
 /// Knows where a line may end, and where readers prefer it. Japanese has no spaces, so phrases are recognized by their scripts.
 static class Phrases
 {
-    public const string Pauses = "、。！？…」』）.,!?", SentenceEnds = "。！？.!?", ClosingBrackets = "」』）";
+    public const string Pauses = "、。！？…」』）：.,!?:", SentenceEnds = "。！？.!?", ClosingBrackets = "」』）";
 
     const string NeverFirst = "、。，．,.・：；:;？！?!)）」』】〉》〕］]}”’ーぁぃぅぇぉっゃゅょゎァィゥェォッャュョヮヵヶ々ゝゞ%％℃…‥～";
     const string NeverLast = "(（「『【〈《〔［[{“‘￥¥＃#";

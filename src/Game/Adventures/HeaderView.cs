@@ -9,8 +9,10 @@ public sealed class HeaderView : Component
 
     [Layout] readonly Text stageValue = null!, pointValue = null!;
     [Layout] readonly List<Image> spirits = [];
-    [Layout] readonly AnimationController trustPointMinusEffect = null!;
+    [Layout] readonly AnimationController spiritChange = null!, pointChange = null!;
     [Layout] readonly Button menuButton = null!;
+
+    (int Points, int Spirits)? before;
 
     protected override void OnCreated()
     {
@@ -30,11 +32,21 @@ public sealed class HeaderView : Component
             // Points that can still be earned are not shown as lost.
             spirit.Object.Active = i < Math.Max(adventure.TrustPoint, AdventureInfo.FirstTrustPoint);
         }
+        if (before is { } last)
+        {
+            Tell(pointChange, adventure.Point - last.Points);
+            Tell(spiritChange, adventure.TrustPoint - last.Spirits);
+        }
+        before = (adventure.Point, adventure.TrustPoint);
     }
 
-    public void ShowMinusEffect()
+    static void Tell(AnimationController mark, int change)
     {
-        trustPointMinusEffect.Object.Active = true;
-        trustPointMinusEffect.OnComplete(() => trustPointMinusEffect.Object.Active = false);
+        if (change == 0) return;
+        if (change > 0) AudioManager.I.PlaySe(Sound.Coins);
+        mark.Object.InChildren<Text>(inactive: true)!.Value = $"{change:+0;-0}";
+        mark.Object.Active = false;     // it may still be telling of the last change
+        mark.Object.Active = true;
+        mark.OnComplete(() => mark.Object.Active = false);
     }
 }

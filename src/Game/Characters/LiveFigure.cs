@@ -4,7 +4,7 @@ using SkiaSharp;
 namespace Quorvin.Characters;
 
 /// An animated figure who breathes, blinks and speaks.
-public sealed class LiveFigure : Visual
+public sealed class LiveFigure : Visual, IPosed
 {
     const double BlinkTime = 0.13, BreathTime = 3.6;
     const float BreathRise = 0.004f;
@@ -54,6 +54,9 @@ public sealed class LiveFigure : Visual
     [Layout] public string Crop { get => Shot.Crop; set => Shot = Shot with { Crop = value }; }
     [Layout] public View View { get => Shot.View; set => Shot = Shot with { View = value }; }
     [Layout] public string Expression { get => Shot.Expression; set => Shot = Shot with { Expression = value }; }
+
+    /// Set when the eyes differ from the expression.
+    [Layout] public string? Eyes { get => Shot.Eyes; set => Shot = Shot with { Eyes = value }; }
     [Layout] public string? Pose { get => Shot.Pose; set => Shot = Shot with { Pose = value }; }
     [Layout] public string? Outfit { get => Shot.Outfit; set => Shot = Shot with { Outfit = value }; }
     [Layout] public string? Wear { get => Shot.Wear; set => Shot = Shot with { Wear = value }; }
@@ -196,7 +199,7 @@ public sealed class LiveFigure : Visual
     {
         if (face == null) return;
         var before = (face.Shown, face.Posture);
-        var eyes = World.Time > nextBlink ? Eyes.Closed : Stirs && Glances == Averted ? Eyes.Aside : Eyes.Still;
+        var eyes = World.Time > nextBlink ? Characters.Eyes.Closed : Stirs && Glances == Averted ? Characters.Eyes.Aside : Characters.Eyes.Still;
         face.Set(shown?.FaceFor(size, eyes, MouthOpen), posture);
         if (veiled && before != (face.Shown, face.Posture)) Changed();
     }

@@ -3,7 +3,7 @@ using SkiaSharp;
 namespace Quorvin.Characters;
 
 /// A picture of a person, by her id in the art kit or a whole <see cref="Characters.Shot"/>.
-public sealed class Portrait : Image
+public sealed class Portrait : Image, IPosed
 {
     const float SunAbove = 4;
     static readonly SKColor SunColor = new(255, 214, 150);

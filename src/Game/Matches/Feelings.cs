@@ -40,7 +40,8 @@ public static class Feelings
 
     /// Poses for a batter who is safe, or for the fielders once she is out. They show from afar what the hit was worth.
     public static string[] JoysAfter(IUsableAtBat atBat) =>
-        atBat.IsOut() ? atBat.IsCaughtInTheAir() ? [] : EmptyHanded
+        atBat.IsPlayerTurn && atBat.HasMovedRunners() ? ["to-bench", "brim"]
+        : atBat.IsOut() ? atBat.IsCaughtInTheAir() ? [] : EmptyHanded
         : atBat.IsHomeRun() ? ["arms-wide", "bat-flip", "challenge", "stroll", "muscle"]
         : atBat.IsOffenceScored() ? ["both-fists", "to-bench", "fist-up", "leap", "high-five", "relief"]
         : atBat.IsDouble() || atBat.IsTriple() ? ["fist-up", "leap", "peace"]
@@ -49,7 +50,7 @@ public static class Feelings
     /// Keeps only the place that shows her in the chosen pose.
     /// <param name="times">How often she had such a scene already: girls with many scenes have several poses.</param>
     /// <param name="joys">Poses that fit what she has done. They are preferred if the places have them.</param>
-    public static Portrait Choose(IReadOnlyList<Portrait> places, ICharacter girl, int times = 0, IReadOnlyList<string>? joys = null)
+    public static T Choose<T>(IReadOnlyList<T> places, ICharacter girl, int times = 0, IReadOnlyList<string>? joys = null) where T : IPosed
     {
         string[] all = [.. places.Select(place => place.Pose!)], fitting = [.. all.Intersect(joys ?? [])];
         string pose = PoseOf(girl, fitting.Length > 0 ? fitting : all, times);

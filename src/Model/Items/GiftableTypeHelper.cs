@@ -24,6 +24,7 @@ public static class GiftableTypeHelper
 
     public static bool IsCharacter(string typeString) => TypeOf(typeString) == GiftableType.Character;
     public static bool IsMemorialPhoto(string typeString) => TypeOf(typeString) == GiftableType.MemorialPhoto;
+    public static bool IsAdventure(string typeString) => TypeOf(typeString) == GiftableType.Adventure;
 
     /// Whether it can have an amount. A title can't.
     public static bool IsCounted(string typeString) => TypeOf(typeString) is GiftableType.Character or GiftableType.Item or GiftableType.PointResource;

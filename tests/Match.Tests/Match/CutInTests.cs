@@ -634,6 +634,17 @@ public sealed partial class CutInTests : MatchOnScreen
                 ResultSpriteController.ResultOf(play) }.OfType<string>()));
     }
 
+    /// An out that moves a runner up isn't shown as a failure.
+    [Theory]
+    [InlineData("1--", "-1-", "MovedUp")]
+    [InlineData("1--", "1--", "Out")]
+    public void What_stands_over_an_out_at_bat(string before, string after, string result)
+    {
+        var book = new Scorebook();
+        book.Place(before);
+        Assert.Equal(result, ResultSpriteController.ResultOf(book.OwnPlay(LuaHelper.Constant.LiveResult.defencedOut, book.Pitcher, outs: 1, bases: after)));
+    }
+
     /// The out is good for us, but not the run that it brings them.
     [Theory]
     [InlineData("0-0", null, "Out")]

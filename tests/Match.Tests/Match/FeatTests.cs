@@ -30,6 +30,20 @@ public sealed class FeatTests
     }
 
     [Theory]
+    [InlineData(6, 1, "MatchResultLostPerfect")]
+    [InlineData(5, 1, "MatchResultLostNoHits")]
+    [InlineData(1, 1, null)]
+    [InlineData(6, 0, null)]        // a draw
+    public void Of_the_rivals_who_have_won_without_allowing_a_hit(int result, int runs, string? words)
+    {
+        var half = new Inning(1, false, true);
+        half.atBats.AddRange([book.OwnPlay(how.strikeout, book.Pitcher, outs: 1), book.OwnPlay(result, book.Pitcher)]);
+        book.Game.innings.Add(half);
+        book.Game.rivalScore = runs;
+        Assert.Equal(words == null ? null : Localize.I.Format(words, half.atBats[0].Pitcher.LastName), Feats.OfVictors());
+    }
+
+    [Theory]
     [InlineData(7, false, true)]
     [InlineData(7, true, false)]
     [InlineData(6, false, false)]       // too early to think of a no-hitter

@@ -120,8 +120,8 @@ public sealed class GoalTests : MatchOnScreen
     [Fact]
     public void A_home_run_counts_toward_the_goal_and_among_the_hits_as_soon_as_it_stands_on_the_board()
     {
-        int homeRun = LuaHelper.Constant.LiveResult.homerun;
-        Plays = [homeRun, homeRun];
+        const int HomeRun = 4;
+        Plays = [HomeRun, HomeRun];
         var match = Open(seed: 2, speed: SecondSpeed);
         (match.resultArg.VictoryConditionType, match.resultArg.VictoryConditionState) = (Common.Type.Gain, new() { conditionCount = 3 });
         match.resultArg.MainMatchParam.StageId = 1001102103;

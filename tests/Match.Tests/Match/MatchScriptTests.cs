@@ -245,34 +245,30 @@ public sealed class MatchScriptTests
         Assert.Equal((isGiven ? 10 : 0) + left, scripts.Globals.CallPlain("Give", WholeMatch, inning, group, energy).Number);
     }
 
-    /// By now, the match would be different.
     [Theory]
-    [InlineData(BreakingBalls, "curvesWearOff", true)]
-    [InlineData(BreakingBalls, "curvesWearOff", false)]
-    [InlineData(DoublePlayDepth, "shiftsWearOff", true)]
-    [InlineData(DoublePlayDepth, "shiftsWearOff", false)]
-    public void Rivals_learn_what_they_have_seen_but_not_in_a_match_from_an_earlier_version(int group, string rule, bool learn)
+    [InlineData(BreakingBalls, 0, 1)]
+    [InlineData(BreakingBalls, Overpower, 0)]
+    public void Rivals_expect_an_order_again_until_they_see_another(int group, int other, int times)
     {
         var scripts = new ScriptHost(Content.MatchScript);
         scripts.Run(Search + """
-            function AreExpected(start, group)
-                local isGiven = false
+            function TimesExpected(start, group, other)
+                local next = other > 0 and { group, other } or { group }
                 return Search(start, function(match, team)
                     if match:IsPlayerTurn() then return end
                     for _, tactic in ipairs(GetActiveTactics(match)) do
-                        if tactic.groupId == group then
-                            if isGiven then return tactic.timesSeen end
+                        if tactic.groupId == group and not next[1] then return tactic.timesSeen end
+                        if tactic.groupId == next[1] then
                             team.cost = 20
                             match:OperateTactics(tactic.id, false)
-                            isGiven = true
+                            table.remove(next, 1)
+                            return
                         end
                     end
                 end)
             end
             """);
-        string start = Start(1);
-        if (!learn) start = start.Replace($"\"{rule}\":true", "\"old\":true");
-        Assert.Equal(learn ? 1 : 0, scripts.Globals.CallPlain("AreExpected", start, group).Number);
+        Assert.Equal(times, scripts.Globals.CallPlain("TimesExpected", Start(1), group, other).Number);
     }
 
     /// An order to swing doesn't cause a walk, and a walk can't become a double play.
@@ -672,6 +668,32 @@ public sealed class MatchScriptTests
         Assert.Empty(all.Except(seen.Keys));
 
         void Saw(string what) => seen[what] = true;
+    }
+
+    [Fact]
+    public void A_runner_who_scores_counts_for_the_pitcher_who_walked_her()
+    {
+        var start = GameJson.Read<MatchStart>(WholeMatch)!;
+        (start.batFirst, start.forced) = (false, new() { [2] = new() { result = (int)Play.Walk }, [3] = new(), [4] = new() { result = (int)Play.HomeRun } });
+        var scripts = new ScriptHost(Content.MatchScript);
+        scripts.Run("""
+            require('game')
+            function Relieved(start)
+                local match = Simulator.new(CreatInitialDataByJson(start))
+                match:Playball()
+                match:ProcessInning()
+                match:ProcessInning()
+                match.currentInning:BeforeAtBat()
+                local team = match:PlayerTeam()
+                local starter, reliever = team.order:Pitcher()
+                for _, member in ipairs(team:available()) do if member.isPitcher then reliever = member end end
+                match.OperateTactics(match, 25301, false, reliever.id)
+                match:ProcessInning()
+                match:ProcessInning()
+                return starter.runsAllowed .. ':' .. reliever.runsAllowed
+            end
+            """);
+        Assert.Equal("1:1", scripts.Globals.CallPlain("Relieved", GameJson.Write(start)).ToString());
     }
 
     [Fact]

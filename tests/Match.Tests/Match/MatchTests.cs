@@ -49,6 +49,9 @@ public sealed class MatchTests : GameFixture
             Assert.Equal(match.LogicCore.GetInningScore()!.bottom, match.resultArg.InningScores!.bottom);
             Compare(match.LogicCore.GetMatchDetail()!, match.Record, match.playerScore);
             Compare(match.LogicCore.Simulator!.OpponentTeam().ToMatchDetailData()!, match.EnemyCalculator, match.rivalScore);
+            foreach (var (team, side) in new[] { (match.playerTeam, match.LogicCore.Simulator.PlayerTeam()), (match.rivalTeam, match.LogicCore.Simulator.OpponentTeam()) })
+                foreach (var line in side.ToMatchDetailData()!.characterPitcherResults)
+                    Assert.Equal(line.runs, team.GetMember(line.id)!.pitchingHistory.GetResult(int.MaxValue).numOfScoresLost);
         }
         Assert.Equal(20, Context.ResultStore.GetMatchResultCount());
     }

@@ -254,12 +254,13 @@ public sealed class SequenceTests : MatchOnScreen
         HashSet<bool> seen = [];
         for (int seed = 1; seen.Count < 2; seed++)
         {
-            var match = Open(seed, speed: ThirdSpeed);
+            var match = Open(seed, SimpleStopTiming.AtPinchOrChance, ThirdSpeed);
             var (glow, words) = (Scene.Object.Find("wayToEnd")!, Context.Displays.Announcer!.Object.Find("text")!.Get<Text>()!);
             int glows = 0, lines = 0;
             bool glowed = false, said = false;
             PlayOn(() =>
             {
+                if (Speed.IsWaiting) Speed.Play();
                 var (glowsNow, saysNow) = (glow.Active, words.Value == Localize.I.Get("MatchFieldWayToEnd"));
                 if (glowsNow && !glowed) glows++;
                 if (saysNow && !said) lines++;

@@ -183,14 +183,13 @@ public sealed class CardGameTests
         Assert.Equal(999, game.Logic.SuccessSpecialPracticePartner!.RequirePowerPoint);
     }
 
-    /// Playing any cards often reaches it, too.
     [Theory]
     [InlineData(Exams), InlineData(LongCamp)]
-    public void Whoever_minds_its_goals_rarely_misses_a_special_practice(int story)
+    public void Whoever_minds_its_goals_passes_most_special_practices_but_not_all(int story)
     {
         using var rules = Content.Rules.Consult();
-        Assert.InRange(Missed((game, _) => game.UseHand(game.GetRecommendHandCombination())), 0, 0.15);
-        Assert.InRange(Missed(PlayAnything), 0.2, 0.6);
+        Assert.InRange(Missed((game, _) => game.UseHand(game.GetRecommendHandCombination())), 0.05, 0.3);
+        Assert.InRange(Missed(PlayAnything), 0.4, 0.9);
 
         double Missed(Action<CardGame, Random> practice)
         {

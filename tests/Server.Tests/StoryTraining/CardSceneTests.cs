@@ -238,7 +238,7 @@ public sealed class CardSceneTests : IDisposable
         GoOn();
         int partners = Cards.GetPartnerNow().Count;
         Assert.InRange(partners, 0, 1);
-        Assert.Equal(Localize.I.Format("SuccessApartTooFew", 2), LackOf(302));
+        Assert.Equal(Localize.I.Format("SuccessApartTooFew", 1), LackOf(302));
         Assert.Equal(Localize.I.Format("SuccessApartPartners", 2, partners), LackOf(507));
 
         static string LackOf(int card) =>

@@ -32,7 +32,7 @@ sealed class Runs(int count)
 
     void PrintPlayers(int story)
     {
-        Console.WriteLine($"{"Story " + story,-36} points  practices  cards  wins of each match  passes  ms/hand");
+        Console.WriteLine($"{"Story " + story,-36} points  practices  lost  last try  cards  stuck  wins of each match  passes  ms/hand");
         Print(TrainingPlayer.Any, SecondDay);
         Print(TrainingPlayer.Recommended, SecondDay);
         Print(TrainingPlayer.Ahead(1), SecondDay);
@@ -51,8 +51,10 @@ sealed class Runs(int count)
         string won = string.Join(' ', Enumerable.Range(0, runs.Max(run => run.Won.Count))
             .Select(match => $"{runs.Average(run => run.Won.ElementAtOrDefault(match) ? 100 : 0),3:0}%"));
         double passes = 100.0 * runs.Sum(run => run.Passes) / runs.Sum(run => run.Hands);
+        double finished = Math.Max(1, runs.Sum(run => run.Finished));
         Console.WriteLine(string.Create(CultureInfo.InvariantCulture, $"{name,-36} {runs.Average(run => run.Points),6:0} "
-            + $"{runs.Average(run => run.Practices),10:0.0}  {(double)runs.Sum(run => run.PracticeCards) / Math.Max(1, runs.Sum(run => run.Practices)),5:0.0}  {won,-20} {passes,5:0.0}%  {runs.Average(run => run.Milliseconds / run.Hands):0.0}"));
+            + $"{runs.Average(run => run.Practices),10:0.0}  {100 - 100 * runs.Sum(run => run.Practices) / finished,3:0}%  {100 * runs.Sum(run => run.LastTries) / finished,7:0}%  {runs.Sum(run => run.PracticeCards) / finished,5:0.0}  "
+            + $"{(double)runs.Sum(run => run.Stuck) / runs.Sum(run => run.Days),5:0.00}  {won,-20} {passes,5:0.0}%  {runs.Average(run => run.Milliseconds / run.Hands):0.0}"));
     }
 
     // The prices of skills and items in the story are based on these numbers.
@@ -104,10 +106,11 @@ sealed class Runs(int count)
             }
             if (player.Buys) Buy(game, outcome.Hands);
             var hand = player.Choose(scripts, game, random);
-            if (game.Logic.IsSpecialPracticeMode) outcome.PracticeCards += hand.Count;
+            Note(outcome, game, hand.Count);
             long begin = Stopwatch.GetTimestamp();
             game.UseHand(hand);
             outcome.Milliseconds += Stopwatch.GetElapsedTime(begin).TotalMilliseconds;
+            if (game.Logic.ElapsedState.SpecialPracticeFinished) outcome.Finished++;
             outcome.Hands++;
             if (hand.Count == 0) outcome.Passes++;
             if (outcome.Hands > 500) throw new InvalidOperationException($"Story {story} with the seed {seed} doesn't end");
@@ -117,6 +120,18 @@ sealed class Runs(int count)
         outcome.Practices = game.Dramas.Count(drama => Master.Episode.Get(drama)?.Category == Model.Master.Episode.EpisodeCategoryEnum.SpecialPractice);
         Repeat(game, both.Umpire, data);
         return outcome;
+    }
+
+    static void Note(Outcome outcome, CardGame game, int cards)
+    {
+        if (game.Logic.SuccessSpecialPracticePartner is { } practice)
+        {
+            outcome.PracticeCards += cards;
+            if (practice.SpecialTurnCount == 0) outcome.LastTries++;
+            return;
+        }
+        outcome.Days++;
+        outcome.Stuck += game.Logic.GetHand().Index().Count(card => card.Item != null && !game.CanBePlayedToday([card.Index]));
     }
 
     void Repeat(CardGame game, CardScripts scripts, SuccessCardInitialData data)
@@ -154,7 +169,7 @@ sealed class Runs(int count)
 
     sealed class Outcome
     {
-        public int Points, Practices, PracticeCards, Hands, Passes;
+        public int Points, Practices, Finished, LastTries, PracticeCards, Days, Stuck, Hands, Passes;
         public double Milliseconds;
         public SuccessScore Score;
         public List<bool> Won { get; } = [];

@@ -5,7 +5,7 @@ import body, random
 
 WEAR = {
     'school': dict(long=('{uni1}', '{uni1Shade}'), cuff='{cloth}', lap=('{uni2}', '{uni2Shade}')),
-    'track': dict(long=('{team1}', '{team1Shade}'), cuff='{team1Shade}', stripe='{cloth}', lap=('{pants}', '{pantsShade}')),
+    'track': dict(long=('{team1}', '{team1Shade}'), cuff='{team1Shade}', stripe='{cloth}', lap=('{team1}', '{team1Shade}')),
     'summer': dict(
         slv='{cloth}', slvS='{clothShade}', trim='{uni1}', fore='{skin}', foreS='{skinShade}', skin=1, len=0.62, lap=('{uni2}', '{uni2Shade}')
     ),
@@ -95,10 +95,10 @@ def knees(f, cloth, shade, outfit):
         shape([(-66, 880 - top, True), (-68, 760 - top), (-62, 62), (-34, 12), (4, 0), (42, 14), (64, 66), (68, 760 - top), (66, 880 - top, True)]), x, top
     )
     if outfit == 'track':
-        for x, top, side in ((502, 622, 1), (374, 612, -1)):
+        for x, top, side in ((502, 656, 1), (374, 648, -1)):
             folds = U(*[crease((x - side * 66, y), (x - side * 30, y + 16), (x + side * 8, y + 8), 15) for y in (top + 66, top + 96)])
             piece(f, leg(x, top), cloth, shade, sh=(-14, -4), extra=folds)
-            f.line(curve([(x + side * 34, top + 14), (x + side * 50, top + 66), (x + side * 54, 760), (x + side * 52, 880)]), '{team1}', 6)
+            f.line(curve([(x + side * 34, top + 14), (x + side * 50, top + 66), (x + side * 54, 760), (x + side * 52, 880)]), '{cloth}', 6)
         return
     # In a skirt she has them under her.
     pleats = [curve([(x, 752), (x + (x - 424) * 0.3, 812), (x + (x - 424) * 0.6, 880)]) for x in (346, 384, 422, 460, 498)]

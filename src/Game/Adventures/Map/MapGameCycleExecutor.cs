@@ -9,7 +9,6 @@ namespace Quorvin.Scene.OrivelleAdventure.UI;
 public sealed class MapGameCycleExecutor : Component
 {
     [Layout] readonly MapView mapView = null!;
-    [Layout] readonly HeaderView headerView = null!;
 
     /// Covers everything, except while the player chooses a square.
     [Layout] readonly SceneObject mask = null!;
@@ -59,7 +58,7 @@ public sealed class MapGameCycleExecutor : Component
     {
         if (AdventureManager.I.CurrentAdventureSquare != null)
         {
-            yield return new ExecuteCurrentSquareProcessOperation(headerView).Play();
+            yield return new ExecuteCurrentSquareProcessOperation().Play();
             if (!Cycle.GoesOn) yield break;
             // When this map is cleared, the manager already holds the next one.
             if (!AdventureManager.I.IsMapClear)

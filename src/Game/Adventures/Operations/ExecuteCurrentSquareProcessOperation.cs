@@ -3,7 +3,7 @@ using System.Collections;
 namespace Quorvin.Adventure.Operation;
 
 /// Runs the event of the current square, unless it has happened already.
-public sealed class ExecuteCurrentSquareProcessOperation(HeaderView headerView) : IMapGameCycleOperation
+public sealed class ExecuteCurrentSquareProcessOperation : IMapGameCycleOperation
 {
     public IEnumerator Play()
     {
@@ -12,17 +12,17 @@ public sealed class ExecuteCurrentSquareProcessOperation(HeaderView headerView) 
         else yield return null;
     }
 
-    IMapGameCycleOperation? Process(AdventureSquareCategory category) => category switch
+    static IMapGameCycleOperation? Process(AdventureSquareCategory category) => category switch
     {
         AdventureSquareCategory.Event => new EventSquareProcessOperation(),
-        AdventureSquareCategory.Match => new MatchSquareProcessOperation(headerView),
+        AdventureSquareCategory.Match => new MatchSquareProcessOperation(),
         AdventureSquareCategory.Scout => new ScoutSquareProcessOperation(),
         AdventureSquareCategory.Reward => new RewardSquareProcessOperation(),
         AdventureSquareCategory.Clear => new ClearSquareProcessOperation(),
         _ => null,
     };
 
-    /// Shows what a square has brought.
+    /// Shows the things that a square has brought. The header tells of points and spirits.
     internal static Wait? ShowRewards(List<AdventureItemInfo> rewards) =>
-        rewards.Count == 0 ? null : RewardWithDetailDialog.Ask(rewards.ConvertAll(item => new GiftableReward(item)));
+        rewards.TrueForAll(item => GiftableTypeHelper.IsAdventure(item.resourceType)) ? null : RewardWithDetailDialog.Ask(rewards.ConvertAll(item => new GiftableReward(item)));
 }

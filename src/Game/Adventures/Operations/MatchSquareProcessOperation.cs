@@ -4,7 +4,7 @@ using Quorvin.Dialog.AdventureMatchEventDialog;
 namespace Quorvin.Adventure.Operation;
 
 /// Plays a match. The match leads to other screens; afterwards this step runs again with the result.
-public sealed class MatchSquareProcessOperation(HeaderView headerView) : IMapGameCycleOperation
+public sealed class MatchSquareProcessOperation : IMapGameCycleOperation
 {
     public IEnumerator Play()
     {
@@ -27,11 +27,10 @@ public sealed class MatchSquareProcessOperation(HeaderView headerView) : IMapGam
         journey.GameCycle.Halt();
     }
 
-    void PlayResult(AdventureMatchResultInfo result)
+    static void PlayResult(AdventureMatchResultInfo result)
     {
         var journey = AdventureManager.I;
         journey.CurrentAdventureSquare!.IsFinished = true;
-        if (result.isLose && result.resource?.trustPoint < journey.TrustPoint) headerView.ShowMinusEffect();
         journey.SetResource(result.resource);
         journey.MatchResultInfo = null;
     }

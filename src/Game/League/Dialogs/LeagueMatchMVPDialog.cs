@@ -59,6 +59,6 @@ public sealed class LeagueMatchMVPDialog : DialogBase<LeagueMatchMVPDialog, Leag
     {
         var card = Master.Character.Get(characterId);
         picture.Picture = card?.GetCharacterListLargeSprite();
-        name.Value = card?.GetCharacterProfile()?.CardName ?? "";
+        name.Value = card?.GetCharacterProfile()?.FullName ?? "";
     }
 }

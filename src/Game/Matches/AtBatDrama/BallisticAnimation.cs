@@ -33,7 +33,7 @@ public sealed class BallisticAnimation : Component
     [Layout] readonly bool turnsForLeft = true;
 
     /// Poses in which the batter, seen from close by, looks after the ball and celebrates. The ones that suit her best are used.
-    [Layout] readonly Portrait[] watching = [], rejoicing = [];
+    [Layout] readonly IPosed[] watching = [], rejoicing = [];
     [Layout] readonly Image field = null!;
 
     /// The picture of the field ends near first (1) and third (-1). There these continue it: its mirror image, and the ground in
@@ -50,7 +50,7 @@ public sealed class BallisticAnimation : Component
     [Layout] readonly SceneObject play = null!;
     [Layout] readonly SceneObject rain = null!, rainLight = null!;
 
-    Portrait? feeling;
+    IPosed? feeling;
     float away, moved, eyeHome;
 
     Animator Animator => Get<Animator>()!;
@@ -123,13 +123,13 @@ public sealed class BallisticAnimation : Component
 
     void ShowFeelings(Model.ICharacter girl, Argument argument)
     {
-        Portrait[] hers = [.. new[] { watching, rejoicing }.Where(places => places.Length > 0)
+        IPosed[] hers = [.. new[] { watching, rejoicing }.Where(places => places.Length > 0)
             .Select(places => Feelings.Choose(places, girl, Context.Sequence?.InningIndex ?? 0, argument.Joys))];
         feeling = hers.LastOrDefault();
         foreach (var pose in hers)
         {
             pose.Shot = FieldLight.Nearby(Felt(pose.Shot.Of(girl, argument.IsPlayerTurn), girl) with { Mirrored = false });
-            if (World.Drawn) pose.Picture!.Prepare(pose.Rect.Size * World.PixelScale);
+            HeadStart.DrawPictures(pose.Object, inactive: true);
         }
     }
 

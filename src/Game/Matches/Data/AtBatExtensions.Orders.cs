@@ -17,7 +17,7 @@ public static partial class AtBatExtensions
         {
             Steal or IntentionalWalk or PickOffThrow => null,
             WatchRunners => Verdict(isOutInVain && !self.IsSacrificeBunt(), self.IsWalk()),
-            SwingForContact => Verdict(isHit || hasTradedOut, isOutInVain || isDoublePlay),
+            SwingForContact => Verdict(isHit || hasTradedOut, isOutInVain && !self.HasMovedRunners() || isDoublePlay),
             SwingForPower => Verdict(isLongHit || isHit && hasScored, isOutInVain),
             LongLook => Verdict(self.IsWalk(), isOutInVain),
             Bunt => Verdict(self.IsSacrificeBunt() || isHit || hasTradedOut, isOutInVain || isDoublePlay),

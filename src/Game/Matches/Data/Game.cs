@@ -132,6 +132,19 @@ public sealed partial class Game
         EnemyCalculator.CalculateRecordData(atBat);
         AddScore(atBat, side, isTop);
         PlayerHistory(atBat);
+        if (atBat.Point() > 0) ShareRuns(atBat);
+    }
+
+    /// The scripts know which pitcher each run counts for.
+    void ShareRuns(IUsableAtBat atBat)
+    {
+        var defence = atBat.IsPlayerTurn ? rivalTeam : playerTeam;
+        foreach (var pitcher in LogicCore.CurrentInning().defenceTeam.order.characters)
+        {
+            if (defence.GetMember(pitcher.id)?.pitchingHistory is not { history.Count: > 0 } pitching) continue;
+            int missing = pitcher.runsAllowed - pitching.GetResult(int.MaxValue).numOfScoresLost;
+            if (missing != 0) pitching.inherited[atBat.SerialNumber] = missing;
+        }
     }
 
     void NotePlace(PlayerBase player)

@@ -5,6 +5,9 @@ public sealed class PitchingHistory
 {
     public readonly SortedList<int, IUsableAtBat> history = [];
 
+    /// Runs of runners whom another pitcher had let on base: more for that pitcher, and less for the one on the mound.
+    public readonly SortedList<int, int> inherited = [];
+
     public sealed class Result
     {
         public int numOfButter; // batters faced
@@ -27,6 +30,7 @@ public sealed class PitchingHistory
             if (atBat.IsHit()) result.numOfHits++;
             result.numOfScoresLost += atBat.Point();
         }
+        result.numOfScoresLost += inherited.Where(runs => runs.Key < serialNumber).Sum(runs => runs.Value);
         return result;
     }
 }

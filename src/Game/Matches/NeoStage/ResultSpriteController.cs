@@ -23,7 +23,7 @@ public sealed class ResultSpriteController : Component
         Write(gameEnding, atBat.EndsMatch() ? "WalkOff" : atBat.WinsWithOut() ? "LastOut" : null);
         Write(baseSituation, BaseSituationOf(atBat) ?? (IsOwnIdea(atBat) ? "OwnIdea" : IsTradedForRunner(atBat) ? "BatterSafe" : null));
         Write(result, what,
-            atBat.IsPlayerTurn ? atBat.IsHit() || atBat.IsSacrificeBunt() || atBat.IsOffenceScored() : EndsThreat(atBat) || atBat.WinsWithOut());
+            atBat.IsPlayerTurn ? atBat.IsHit() || atBat.IsSacrificeBunt() || atBat.IsOffenceScored() || atBat.HasMovedRunners() : EndsThreat(atBat) || atBat.WinsWithOut());
         if (BaseSituationOf(atBat) != null && (scoreSituation.Object.Active || gameEnding.Object.Active))
         {
             // With other words above, the runs would seem to belong to those.
@@ -126,7 +126,7 @@ public sealed class ResultSpriteController : Component
         if (atBat.IsSacrificefly()) return "SacrificeFly";
         if (atBat.IsDoublePlay()) return "DoublePlay";
         if (atBat.IsCaughtLeaning()) return "PickOff";
-        if (atBat.IsPlayerTurn && atBat.IsOut() && !atBat.IsOffenceScored()) return atBat.IsForceOut() ? "RunnerOut" : "Out";
+        if (atBat.IsPlayerTurn && atBat.IsOut() && !atBat.IsOffenceScored()) return atBat.IsForceOut() ? "RunnerOut" : atBat.HasMovedRunners() ? "MovedUp" : "Out";
         if (atBat.IsPlayerTurn && atBat.IsCaughtBattingOut()) return null;
         bool byPitcher = atBat.DefensePlayer == Position.Index.Pitcher;
         if (atBat.IsHomeRun()) return HomeRunOf(atBat);

@@ -144,7 +144,7 @@ public static partial class StageDirector
 
     static bool HelpsRival(IUsableAtBat atBat) => atBat.IsPlayerTurn ? IsOutInVain(atBat) || atBat.IsFailureStealBase() : atBat.IsSuccessStealBase();
 
-    static bool IsOutInVain(IUsableAtBat atBat) => atBat.IsOut() && !atBat.IsOffenceScored() && !atBat.IsSacrificeBunt();
+    static bool IsOutInVain(IUsableAtBat atBat) => atBat.IsOut() && !atBat.IsOffenceScored() && !atBat.IsSacrificeBunt() && !atBat.HasMovedRunners();
 
     static StageSet? GetWalkOffStage(IUsableAtBat atBat, SceneObject parent) => Build<WalkOffAnimationController>(atBat.IsPlayerTurn
         ? "WalkOff" : "RivalWalkOff", parent, StageState.Result, scene =>

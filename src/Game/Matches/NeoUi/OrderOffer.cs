@@ -128,8 +128,7 @@ public sealed class OrderOffer
     public bool CanRide => IsBetterWithTide && Order.EnoughTidalCost;
 
     /// After the substitution, the player can still give one of the other orders.
-    public bool LeavesTactic => Order.Substitution && (!IsRelief || now.IsTurningPoint)
-        && Array.Exists(Beside, card => card.Order is { Substitution: false, EnoughCost: true });
+    public bool LeavesTactic => Order.Substitution && Array.Exists(Beside, card => card.Order is { Substitution: false, EnoughCost: true });
 
     /// All orders that the menu recommends.
     public OrderOffer[] Beside { get; set; } = [];

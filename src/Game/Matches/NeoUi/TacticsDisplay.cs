@@ -158,15 +158,12 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
             (target, former) =>
             {
                 Substitute(tactic, target, former);
-                // otherwise the cards stay open for an order about this batter
-                if (tactic.ToPitcher() && !MayTurn || !Array.Exists(helpful, offer => !offer.Order.Substitution)) Speed.Play();
+                if (!HasMoreToSay) Speed.Play();
             }, wanted);
     }
 
-    /// After a decision about the pitcher, the player is only asked about this batter if the match may turn.
-    public static bool HasMoreToSay => MayTurn && OrderMenu.ForPlay().HasChoice;
-
-    static bool MayTurn => Context.AtBat.Moment().IsTurningPoint;
+    /// After a decision about a change of players, the cards stay open for an order about the same batter.
+    public static bool HasMoreToSay => OrderMenu.ForPlay().HasChoice;
 
     /// Shows both pitchers side by side, with the arguments for each.
     void AskAboutRelief(Tactics relief)

@@ -15,7 +15,7 @@ public sealed class HitBall : Component
     const float Smallest = 0.65f, // On the screen, at any distance. A larger ball would cover faces.
          FoulHeight = 120;
     const float FollowsAt = 0.04f, Goodbye = 0.15f, ShortestLabel = 1, LabelOfHit = 1.5f, Glance = 0.8f, PitchedAt = 0.45f, Margin = 12,
-        AboveHead = 26, BesideMomentum = 330, BesideVerdict = 400, BetweenFireworks = 0.25f;
+        AboveHead = 26, ScoreHeight = 90, BesideMomentum = 330, BesideVerdict = 400, BetweenFireworks = 0.25f;
     const float Readable = 0.8f; // the initial size of the label, as a share of its full size
 
     // For right-handers, as shares of their height, measured from their feet.
@@ -230,8 +230,8 @@ public sealed class HitBall : Component
     void KeepLabelInSight()
     {
         labelPlace.Scale = new(1 / eye.Zoom);
-        Vector2 middle = Middle,
-            reach = (Screen.Size / 2 - new Vector2(Margin) - label.Rect.Size / 2) / (eye.Zoom * eye.Zoom);
+        Vector2 middle = Middle, reach = (Screen.Size / 2 - new Vector2(Margin) - label.Rect.Size / 2) / eye.Zoom,
+            score = new Vector2(0, ScoreHeight) / eye.Zoom;
         var cards = new Vector2(0, eye.KeepsCards ? FieldEye.CardsHeight / eye.Zoom : 0);       // the cards stay visible
         if (outfielder != null)
         {
@@ -241,7 +241,7 @@ public sealed class HitBall : Component
             // If there isn't enough room, the text covers the momentum rather than other news.
             if (isOnOrder) labelSpot.X = Math.Min(labelSpot.X, middle.X + (free - RoomForVerdict) / eye.Zoom);
         }
-        labelPlace.Position = Vector2.Clamp(labelSpot, middle - reach + cards, middle + reach);
+        labelPlace.Position = Vector2.Clamp(labelSpot, middle - reach + cards, middle + reach - score);
     }
 
     /// The verdict on the order appears before this text is gone, and rarely needs more than the usual room.

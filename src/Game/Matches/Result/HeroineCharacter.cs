@@ -1,5 +1,6 @@
 using Quorvin.Characters;
 using Quorvin.Match;
+using Quorvin.Match.Game.Ui;
 using Record = Quorvin.Match.Data.RecordCalculator.Record;
 
 namespace Quorvin.Scene.MatchResult;
@@ -66,7 +67,7 @@ public sealed class HeroineCharacter : Component
         int recommended = match.Mode.RecommendedStrength(match);
         if (match.LeavesStageOpen) return Localize.I.Get(match.IsVictoryPerMatch ? "MatchResultOneMoreWin" : "MatchResultGoalMissed");
         if (match.IsVictory) return PrideOf(game, recommended);
-        return fact = InFront(match.IsDefeat ? Loss.Of(game, recommended).Fact : CloseCall.Of(game));
+        return fact = InFront(match.IsDefeat ? Feats.OfVictors() ?? Loss.Of(game, recommended).Fact : CloseCall.Of(game));
     }
 
     static string? PrideOf(Match.Data.Game game, int recommended)

@@ -52,6 +52,6 @@ sealed class Advice(Sequence sequence)
         sequence.Show(() => Context.Displays.SpeedHints?.OffersEnd = offersEnd);
         if (HasOfferedEnd || !offersEnd || Sequence.SpeedXTimeUnit == 0) return;
         HasOfferedEnd = true;
-        sequence.Show(() => Context.Displays.Announcer?.SayNews(Localize.I.Get("MatchFieldWayToEnd")));
+        if (OrderStops.IsWanted) sequence.Show(() => Context.Displays.Announcer?.SayNews(Localize.I.Get("MatchFieldWayToEnd")));
     }
 }

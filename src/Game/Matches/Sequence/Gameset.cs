@@ -4,6 +4,7 @@ using System.Collections;
 using Quorvin.GUI;
 using Quorvin.Match.Animation.NeoStage;
 using Quorvin.Match.Data;
+using Quorvin.Match.Game.Ui;
 
 /// The end of the match, and the reason if it ended early. The text stays until the screen closes.
 public sealed class Gameset : Component
@@ -39,7 +40,7 @@ public sealed class Gameset : Component
         string? triumph = game.IsWin ? game.TriumphKey : null;
         var call = Layouts.Get(triumph == null ? "Match/GameSet" : "Match/Triumph").Copy<Animator>(parent);
         string? reason = last?.IsCalledGame == true ? Localize.I.Format("MatchFieldCalledGame", last.number)
-            : game.IsDraw ? Localize.I.Format("MatchFieldDraw", game.playerScore) : null;
+            : game.IsDraw ? Localize.I.Format("MatchFieldDraw", game.playerScore) : Feats.OfVictors("MatchFieldLost");
         var end = last?.atBats.LastOrDefault();
         bool isWalkOff = end?.IsWalkOff() == true;
         if (game.IsWin)

@@ -51,7 +51,7 @@ sealed class Interludes(Sequence sequence, Cutin cutIn, AtBatDramaController due
         bool beginsTieBreak = inning == MatchCommon.InningMax + 1 && isNewInning;
         if (beginsTieBreak) yield return sequence.Proceed(TieBreak.Play());
         // Until now, the player has only seen a little energy come back in each inning.
-        if (isDeciding && isNewInning && sequence.EnergyAtPlay > energyBefore && StopPace.HasMoreToDecide(new(now, sequence.HalfInningIndex)))
+        if (isDeciding && isNewInning && sequence.EnergyAtPlay > energyBefore && new MatchMoment(now, sequence.HalfInningIndex).IsOpen)
             sequence.Show(() => Context.Displays.EnergyNews?.TellFilled(energyBefore, sequence.EnergyAtPlay));
         if (beginsTieBreak) yield break;
         if (MatchCommon.IsTieBreak(inning) && isNewInning)

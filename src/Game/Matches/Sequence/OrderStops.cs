@@ -44,19 +44,13 @@ sealed class OrderStops(Sequence sequence, Advice advice, StopPace pace, RushWat
     }
 
     /// Requests a stop if this at-bat is worth it. Otherwise it sets the speed by how important the at-bat is.
-    /// <param name="isLastCall">The match has only just stopped.</param>
-    public bool Call(bool isLastCall)
+    public bool Call()
     {
         int half = sequence.HalfInningIndex;
         bool isDuel = sequence.DramaViewEnable, isLesson = MatchTutorial.IsDialogTiming(), isFree = !isDuel && !isLesson;
-        // On the way to the end of the match, the player was promised a stop if it gets close.
-        bool isPassedOver = Speed.IsFinishing && (pace.HasAskedIn(half) || Moment is not { IsLate: true, IsTurningPoint: true });
+        bool isPassedOver = Speed.IsFinishing && !pace.IsGettingClose(Moment);
         bool isAsked = isFree && !isPassedOver && pace.IsDue(Setting, half);
-        if (isAsked || isLastCall || isDuel || isLesson)
-        {
-            pace.Ask(half);
-            rush.Forget();     // the player can read the score while the match is stopped
-        }
+        if (isAsked || isDuel || isLesson) pace.Ask(half);
         bool mayCall = Invite(isFree && !isAsked && !Speed.IsRushing && !Sequence.IsTutorial ? OrderMenu.ForAll() : null);
         SetSpeed(hasCards: isAsked || mayCall);
         if (isAsked || isDuel) Speed.StopDelay();

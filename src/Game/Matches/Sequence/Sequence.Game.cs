@@ -246,9 +246,9 @@ public sealed partial class Sequence
     IEnumerator Prepare()
     {
         StepIn();
-        bool isLastCall = rush.End();
+        rush.GoOn();
         DramaViewEnable = !MatchPreference.IsUseTacticArtWithAutomaticLapsPlayingMatch && atBatDrama.IsDramaTiming();
-        bool isAsked = stops.Call(isLastCall);
+        bool isAsked = stops.Call();
         if (rush.HasArrived)
         {
             // The last play hasn't moved the fielders back, and some of them still look after the ball.
@@ -331,7 +331,6 @@ public sealed partial class Sequence
         }
         yield return Pause(isFromMound || face != null ? StandsThere : WalksUp);
         while (World.RealTime < begun + Speed.TimeToRead) yield return null;
-        if (stops.IsInviting) Show(() => Context.Displays.SpeedHints?.ExplainCall());
         Interval? invitation = null;
         while (stops.IsInviting && !(invitation ??= Pause(SeesInvitation)).Done) yield return null;
         if (DramaViewEnable || OperatePickOffThrow || stops.IsCalled) yield break;

@@ -24,7 +24,7 @@ public sealed partial class Sequence : Component
     [Layout] readonly AtBatDramaController atBatDrama = null!;
 
     readonly Advice advice;
-    readonly RushWatch rush;
+    readonly RushWatch rush = new();
     readonly OrderStops stops;
     readonly EarlierPitches pitches;
 
@@ -36,7 +36,6 @@ public sealed partial class Sequence : Component
     {
         (Data, advice, pitches) = (new(this), new(this), new(this));
         var pace = new StopPace();
-        rush = new(this, pace);
         stops = new(this, advice, pace, rush);
     }
 

@@ -1,6 +1,7 @@
 using Quorvin.Match;
 using Quorvin.Match.Animation.NeoStage;
 using Quorvin.Match.Data;
+using Quorvin.Match.Game.Ui;
 using static Quorvin.Scene.MatchSetting.FullStopTiming;
 
 namespace Quorvin.Scene.MatchSetting;
@@ -79,11 +80,13 @@ public sealed class MatchStopSetting
         if (core.RestoreGame) return StopWish.No;
         if (HasFullStopTiming(TacticArtCanBeActivated) && core.TacticsArtsActive) return StopFor(StopInformationHelper.CauseType.TacticArt);
         if (SimpleStopTiming == SimpleStopTiming.NoStop) return StopWish.No;
+        if (Speed.IsFinishing) return StopWish.IfWorth;     // any player who wants to be asked was promised a stop if it gets close
         if (SimpleStopTiming == SimpleStopTiming.Customize) return FollowsOwnRule(now, half / 2 + 1, batterId) ? StopWish.Always : StopWish.No;
         var moment = new MatchMoment(now, half);
         if (!now.isPlayerTurn && moment.IsOpen && Pitchers.Look() is { } reason) return StopFor(reason);
         bool isLastTurn = moment.IsInLastHalf && now.IsPlayerLosing;
-        if (!LogicCore.CanOrder || now.isPlayerTurn && SimpleStopTiming == SimpleStopTiming.AtPinch && !isLastTurn) return StopWish.No;
+        if (!LogicCore.CanOrder || SimpleStopTiming == SimpleStopTiming.AtPinch && (now.isPlayerTurn ? !isLastTurn : now.NumOfBaseRunner == 0))
+            return StopWish.No;
         if (now.isPlayerTurn && CompletesStage(now)) return StopFor(StopInformationHelper.CauseType.PointGet);
         bool isNearlyOver = now is { isPlayerTurn: false, outCount: MatchCommon.OutCountMax - 1, NumOfBaseRunner: 0 };
         return SimpleStopTiming == SimpleStopTiming.AtRunnerExistsScoringPositionFielding && now.IsPlayerLosing && !isNearlyOver

@@ -21,6 +21,15 @@ public static class Feats
             WhoPitchedTo(half.isPlayerTurn), half.number);
     }
 
+    /// The rivals won a match in which nobody of the player's side got a hit, or even reached base. Null otherwise.
+    /// <param name="texts">The prefix of the text keys.</param>
+    public static string? OfVictors(string texts = "MatchResultLost")
+    {
+        var turns = PlaysOf(isPlayerTurn: true).ToList();
+        if (Game.IsWin || Game.IsDraw || turns.Count == 0 || turns.Exists(turn => turn.IsHit())) return null;
+        return Localize.I.Format(texts + (turns.TrueForAll(turn => turn.IsOut()) ? "Perfect" : "NoHits"), WhoPitchedTo(isPlayerTurn: true));
+    }
+
     /// The name of the pitcher, or of the school if there were several.
     static string WhoPitchedTo(bool isPlayerTurn) => PlaysOf(isPlayerTurn).Select(atBat => atBat.Pitcher)
         .DistinctBy(pitcher => pitcher.memberId).ToList() is [var only]

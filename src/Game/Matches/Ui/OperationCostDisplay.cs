@@ -55,7 +55,7 @@ public class OperationCostDisplay : Component
 
     static bool IsWasted => Context.LogicCore.WastesEnergy && IsToBeSpent && IsOpen;
 
-    static bool IsOpen => StopPace.HasMoreToDecide(Context.AtBat.Moment());
+    static bool IsOpen => Context.AtBat.Moment().IsOpen;
 
     static int EachInning => Context.LogicCore.Simulator!.PlayerTeam().energyAnInning;
 

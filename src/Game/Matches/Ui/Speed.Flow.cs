@@ -24,7 +24,7 @@ public sealed partial class Speed
     /// The player has requested the stop, so it may come during this batter's turn.
     public static bool IsCalled => IsSkip && Now.Called;
 
-    /// The match skips to the next at-bat at which there is something to decide.
+    /// The match skips to the next at-bat at which there is something to decide, or to its end.
     public static bool IsSeeking => Now.Seeking;
 
     /// The next play is shown slowly, because the player has just given an order for it.
@@ -33,8 +33,8 @@ public sealed partial class Speed
     /// The match runs on without scenes, and the plays are summed up in one line.
     public static bool IsRushing => Now.Rushing;
 
-    /// The match runs to its end without stops and duels, because the player has seen enough.
-    public static bool IsFinishing => Now is { Rushing: true, Seeking: false };
+    /// The match skips to its end without duels, because the player has seen enough. It only stops if it gets close.
+    public static bool IsFinishing => Now.Finishing;
 
     /// Lets the match go on. A pending stop stays pending, unless nobody is there to continue afterwards.
     /// <param name="slow">Until the next call.</param>
@@ -51,12 +51,13 @@ public sealed partial class Speed
 
     public static void Stop()
     {
-        (Now.Stopped, Now.Pending, Now.Rushing, Now.Seeking, Now.StoppedAt) = (true, false, false, false, World.Current.RealTime);
+        StopDelay();
+        (Now.Stopped, Now.Pending, Now.StoppedAt) = (true, false, World.Current.RealTime);
         NeoMatchGadgetController.Stop();
     }
 
     /// Stops the match at the next at-bat.
-    public static void StopDelay() => (Now.Pending, Now.Rushing, Now.Called, Now.Seeking) = (true, false, false, false);
+    public static void StopDelay() => (Now.Pending, Now.Rushing, Now.Called, Now.Seeking, Now.Finishing) = (true, false, false, false, false);
 
     /// Stops the match because the player wants to give an order. Does nothing if the cards are already there.
     public static void Call()
@@ -75,7 +76,7 @@ public sealed partial class Speed
         if (IsAsking) return;
         Now.Skips++;
         if (IsSlow && Context.Displays.Speed is { } speed) (speed.PassesBy, speed.Highest) = (true, 1);
-        (Now.Slow, Now.Stopped, Now.Rushing, Now.Seeking) = (false, false, !IsSlow, true);
+        (Now.Slow, Now.Stopped, Now.Rushing, Now.Seeking, Now.Finishing) = (false, false, !IsSlow, true, false);
         NeoMatchGadgetController.Play();
     }
 
@@ -90,12 +91,12 @@ public sealed partial class Speed
     public static void Finish()
     {
         Now.Skips++;
-        (Now.Slow, Now.Pending, Now.Stopped, Now.Rushing, Now.Seeking) = (false, false, false, true, false);
+        (Now.Slow, Now.Pending, Now.Stopped, Now.Rushing, Now.Seeking, Now.Finishing) = (false, false, false, true, true, true);
         NeoMatchGadgetController.Play();
     }
 
-    /// Shows a single play, then skips on to the next decision.
-    public static void ShowPlay() => (Now.Rushing, Now.Seeking) = (false, Now.Rushing || Now.Seeking);
+    /// Shows a single play, then skips on.
+    public static void ShowPlay() => Now.Rushing = false;
 
     /// Called after that play.
     public static void RunOn() => Now.Rushing |= Now.Seeking;
@@ -105,7 +106,7 @@ public sealed partial class Speed
 
     sealed class Flags
     {
-        public bool Stopped, Pending, Called, Seeking, Slow, Rushing;
+        public bool Stopped, Pending, Called, Seeking, Finishing, Slow, Rushing;
         public int Holds, Skips;
         public double StoppedAt = double.NegativeInfinity;
     }

@@ -28,9 +28,6 @@ public sealed partial class Speed : Component
 
     int? lowest;
 
-    /// After this many presses the button needs no explanation. The first one was only a lesson.
-    const int Practice = 3;
-
     // The time of a press that began while a scene covered the buttons.
     double? speedHeldSince;
 
@@ -118,9 +115,6 @@ public sealed partial class Speed : Component
         set => Preferences.SetFlag(CallKey, value);
     }
 
-    /// Until then, the button explains itself each time it glows.
-    public static bool IsUsedToCall => Preferences.GetInt(CallKey) >= Practice;
-
     static bool IsRestoring => Context.GameData?.LogicCore.RestoreGame == true;
 
     protected override void OnCreated()
@@ -174,7 +168,7 @@ public sealed partial class Speed : Component
 
     public static void CallByHand()
     {
-        Preferences.SetInt(CallKey, Preferences.GetInt(CallKey) + 1);
+        KnowsCall = true;
         Call();
     }
 

@@ -41,7 +41,6 @@ public sealed class SpeedHints : Component
             stop.Object.Find("icon")!.Get<Image>()!.Picture = Picture.Find($"ui/icons/{(invites ? "pause" : "tactics")}");     // it stops the match
             (stopWord.Get<Shape>()!.Fill, stopWord.InChildren<Text>(inactive: true)!.Color) = invites
                 ? (Theme.Color("accent.500"), Theme.Color("ink.text")) : (Theme.Color("ink.navy"), Theme.Color("white"));
-            if (!invites) stop.Get<Hint>()!.Hide();
             call.KillTweens();
             call.Rect.Scale = Vector2.One;
             if (invites) call.Rect.ScaleTo(Raised, BounceTime).Ease(Ease.InOutQuad).Loop(-1, Loops.Yoyo);
@@ -56,12 +55,6 @@ public sealed class SpeedHints : Component
         {
             if (waits) Context.Displays.Announcer?.SayNews(Localize.I.Get("MatchBenchCallWaits"));
         });
-    }
-
-    /// Explains the glow, as soon as no other hint is shown there.
-    public void ExplainCall()
-    {
-        if (mayCall.Active && !Speed.IsUsedToCall) stop.Get<Hint>()!.Show();
     }
 
     /// The last pitch is on its way.

@@ -18,8 +18,8 @@ public sealed class DirarorevMainScene : SceneBase<DirarorevMainScene, Dirarorev
     [Layout] readonly EpisodeTitle episodeTitle = null!;
     [Layout] readonly Group words = null!;
 
-    /// Seconds until each reward display closes by itself.
-    const float RewardTime = 1.6f;
+    /// Seconds between the taps that lead through the rewards of a skipped drama. Each display takes two.
+    const float RewardTime = 0.7f;
 
     FastForwardStatus fastForward = new();
     bool asking;

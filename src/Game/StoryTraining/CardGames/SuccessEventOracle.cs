@@ -44,7 +44,12 @@ public sealed class SuccessEventOracle
 
     public SuccessEvent? GetEpilog(SuccessSection section) => Find(section.epilogueEpisodeId);
 
-    public SuccessEvent? GetSpecialPracticeClearEpisode(ISpecialPractice specialPractice) => Find(specialPractice.WinEpisodeId);
+    public SuccessEvent? GetSpecialPracticeClearEpisode(ISpecialPractice specialPractice)
+    {
+        var drama = Find(specialPractice.WinEpisodeId);
+        drama?.DirarorevParameter.Reward = null;    // the result of the practice shows it already
+        return drama;
+    }
 
     SuccessEvent? Find(int? episodeId)
     {

@@ -12,7 +12,7 @@ public sealed class SpecialPracticePartner : Component
     public enum ClearStatus { Finish, Clear, AllCLear }
 
     [Layout] readonly SpecialPracticeGauge power = null!, speed = null!, technique = null!;
-    [Layout] readonly Text remainTurnCount = null!, words = null!;
+    [Layout] readonly Text remainTurnCount = null!, words = null!, task = null!;
     [Layout] readonly SpecialPracticeInformation information = null!;
     [Layout] readonly LiveFigure spCharacterStandingImage = null!;
     [Layout] readonly SceneObject practiceMessage = null!, balloon = null!, clearTargetObject = null!;
@@ -69,7 +69,7 @@ public sealed class SpecialPracticePartner : Component
     /// <param name="asksToSkip">Asks the player first.</param>
     public IEnumerator TryPlayWinEpisode(bool asksToSkip)
     {
-        if (!Passed || SuccessCardManager.I.Paid(winEpisode) is not { } episode) yield break;
+        if (!Passed || winEpisode is not { } episode) yield break;
         (winEpisode, Model) = (null, null);
         if (asksToSkip) yield return SuccessEventSkipDialog.Ask(episode.EpisodeId, plays => episode.Skip = !plays);
         if (!episode.Skip) yield return Run(episode.Play());
@@ -85,6 +85,7 @@ public sealed class SpecialPracticePartner : Component
     {
         practiceMessage.Active = balloon.Active = active;
         if (!active || Model is not { } now) return;
+        task.Value = Localize.I.Get(now.SpecialTurnCount == 0 ? "SuccessPracticeLastTry" : "SuccessPracticeMessage");
         words.Value = now is { PowerClearCount: 0, SpeedClearCount: 0, TechniqueClearCount: 0 } ? now.Description
             : Localize.I.Get($"SuccessPracticeWords{Missing(now)}");
     }

@@ -24,7 +24,12 @@ public sealed class SpecialPracticeClearAnimationController : SuccessCardAnimati
         rankAfter.Active = status == SpecialPracticePartner.ClearStatus.Clear;
         title.Value = practice.Model.GetTitle(before);
         title.Color = SuccessCardResources.GroupColor(practice.CardGroup);
-        result.Value = status == SpecialPracticePartner.ClearStatus.Finish ? DescribeMissing(practice.Missing) : Localize.I.Get($"SuccessPractice{status}");
+        result.Value = status switch
+        {
+            SpecialPracticePartner.ClearStatus.Finish => DescribeMissing(practice.Missing),
+            SpecialPracticePartner.ClearStatus.Clear when practice.SpecialTurnCount is > 0 and var spare => Localize.I.Format("SuccessPracticeSpare", spare),
+            _ => Localize.I.Get($"SuccessPractice{status}"),
+        };
         prizes.Show(status == SpecialPracticePartner.ClearStatus.Finish ? default : SuccessScore.Of(practice.Model.WinEpisodeId(before)));
         scoreDisplay.UpdateToSuccessCardScore(new(practice.PowerClearCount, practice.SpeedClearCount, practice.TechniqueClearCount));
         band.Picture = Picture.Find($"ui/training/special/band-{Bands.ElementAtOrDefault(practice.CardGroup - 1) ?? Bands[0]}");

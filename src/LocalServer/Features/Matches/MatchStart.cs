@@ -12,11 +12,7 @@ public sealed class MatchStart
 
     public int seed;
     public bool ownDice; // each batter has separate random numbers, so an order changes only her result, not those of all following batters
-
-    // False for matches from an earlier version, whose innings must not change when the match is replayed.
-    public bool curvesWearOff;
-    public bool shiftsWearOff; // the positions of the fielders
-    public bool repays; // unused orders are refunded
+    public bool repays; // Unused orders are refunded. False for matches from an earlier version.
 
     public bool batFirst; // the player's team
     public int calledInning;
@@ -55,8 +51,6 @@ public sealed class MatchStart
         return new()
         {
             seed = seed,
-            curvesWearOff = true,
-            shiftsWearOff = true,
             repays = true,
             batFirst = fixture.batFirst,
             calledInning = terms.CalledInning(fixture.calledInning),

@@ -10,6 +10,9 @@ public sealed class CardGame
     /// With a lower weight, the strongest hand would nearly always be preferred to one for her goal.
     const int WeightOfAim = 4;
 
+    /// The points worth losing to keep a card for homework that is about to appear.
+    const int RiskOfHomework = 12;
+
     readonly CardScripts scripts;
     readonly SuccessCardInitialData data;
     readonly SuccessCardCommandHistory commands = new();
@@ -146,20 +149,22 @@ public sealed class CardGame
     {
         var hand = Logic.GetHand();
         var slots = Enumerable.Range(0, hand.Count).Where(slot => hand[slot] != null).ToList();
-        HashSet<int> saved = [.. SavedForTasks(hand, slots), .. SavedForHomework(hand, slots)];
+        var (saved, spared) = (SavedForTasks(hand, slots), SavedForHomework(hand, slots).ToHashSet());
         var goal = Logic.SuccessSpecialPracticePartner?.Missing;
         var best = slots.SelectMany(first => slots.Select(second => Extend(first, second)))
-            .SelectMany(cards => cards.Exists(saved.Contains) ? new[] { cards, cards.FindAll(slot => !saved.Contains(slot)) } : [cards])
+            .SelectMany(cards => cards.Exists(IsKept) ? new[] { cards, cards.FindAll(slot => !IsKept(slot)) } : [cards])
             .Where(HandCombinationConfirmation)
             .OrderByDescending(cards => IsUrgent(hand[cards[0]]!) ? 2 : hand[cards[0]]!.TrialCard ? 1 : 0)
             .ThenBy(cards => cards.Exists(saved.Contains))
             .ThenByDescending(LeadsToPractice)
-            .ThenByDescending(cards => WorthOf(GetScore(cards))).ThenByDescending(cards => cards.Count)
+            .ThenByDescending(cards => WorthOf(GetScore(cards)) - (cards.Exists(spared.Contains) ? RiskOfHomework : 0)).ThenByDescending(cards => cards.Count)
             .FirstOrDefault() ?? [];
         if (goal != null)
             foreach (int slot in best.OrderBy(slot => GetScore(slot).Sum).ToArray())
                 if (best.FindAll(other => other != slot) is { Count: > 0 } others && WorthOf(GetScore(others)) == WorthOf(GetScore(best))) best = others;
         return best;
+
+        bool IsKept(int slot) => saved.Contains(slot) || spared.Contains(slot);
 
         int WorthOf(SuccessCardScore score) => goal is { } missing ? score.Within(missing).Sum : score.Sum + WeightOfAim * score.Within(wanted).Sum;
 

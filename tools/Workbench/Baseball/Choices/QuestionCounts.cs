@@ -6,8 +6,11 @@ namespace Quorvin.Workbench.Baseball;
 /// How often, when and why a match asks the player.
 sealed class QuestionCounts : Measure
 {
-    // Questions per match. With more of them, it gets tedious.
-    const int Many = 24;
+    // Questions per match. With fewer the player only watches, and with more it gets tedious.
+    const int Few = 12, Many = 28;
+
+    // In innings.
+    const double Long = 1.5;
 
     const int Opening = 3, Near = 2;
 
@@ -59,8 +62,8 @@ sealed class QuestionCounts : Measure
     public override void Report()
     {
         int[] times = [.. matches.Select(match => match.Questions.Count).Order()];
-        Console.WriteLine($"asked {times.Average():0.0} times a match, {times[0]} to {times[^1]}, nine of ten up to {times[times.Length * 9 / 10]}, "
-            + $"more than {Many} times {times.Percent(many => many > Many)}");
+        Console.WriteLine($"asked {times.Average():0.0} times a match, {times[0]} to {times[^1]}, "
+            + $"nine of ten {times[times.Length / 20]} to {times[times.Length * 19 / 20]}, {Few} to {Many} times {times.Percent(many => many is >= Few and <= Many)}");
         var early = matches.SelectMany(match => match.Questions.Select(question => question.Moment.Half).Where(half => half < MatchMoment.SeventhHalf)
             .CountBy(half => half).Select(half => half.Value));
         Console.WriteLine($"in a half before the seventh inning that has any: {early.Counted()}");
@@ -82,7 +85,7 @@ sealed class QuestionCounts : Measure
             + $"never in {late.Count(times => times == 0)} of {late.Length}");
         Console.WriteLine($"duels {matches.Average(match => match.Duels):0.0} a match, none in {matches.Count(match => match.Duels == 0)}, "
             + $"of them close {close.Count(match => match.Duels == 0)}; longest quiet {matches.Average(match => match.Quiet):0.0} innings, "
-            + $"more than two in {matches.Count(match => match.Quiet > 2)}, of them close {close.Count(match => match.Quiet > 2)}");
+            + $"more than {Long} in {matches.Count(match => match.Quiet > Long)}, of them close {close.Count(match => match.Quiet > Long)}");
         Console.WriteLine($"matches by their duels: {matches.Select(match => match.Duels).Counted()}");
         int[] middle = [.. matches.FindAll(match => match.IsOpen)
             .Select(match => match.Questions.Count(question => question.Inning is > Opening and <= MatchCommon.LateInning))];
