@@ -4,10 +4,10 @@
 return {
     condition = { 0.92, 0.96, 1, 1.04, 1.08 }, -- the text LineUpRecommendForm and the comparison of two players mention these values
     suitability = { [0] = 0.6, 0.8, 0.92, 1, 1.05 },
-    orders = 3, -- a factor for the gains of orders in the table
+    orders = 3.6, -- a factor for the gains of orders in the table
     scouted = 1.8, -- for an order that the scouting notes recommend: the factor for its gain, and the discount on its price in the field
     seen = 0.5, -- the share of this advantage that remains each time the rivals have seen it
-    again = 0.5, -- the share of an order's gain that remains each time it is repeated, because the rivals expect it
+    again = 0.6, -- the share of an order's gain that remains each time it is repeated, because the rivals expect it
     -- How much the gain of an order depends on the players and the moment.
     -- - Exponents for: the batter's power compared with her contact, her power compared with the pitcher's stuff, the pitcher's
     -- control compared with her velocity, and her remaining stamina.
