@@ -159,8 +159,8 @@ public sealed class DuelTests : MatchOnScreen
     public void Each_stop_says_why_and_a_duel_after_it_says_no_more()
     {
         HashSet<SceneObject> said = [];
-        int stops = 0;
-        for (int seed = 16; stops == 0; seed++) // until a match has stopped in the half of its first duel
+        HashSet<ulong> batters = [];        // whoever steals meanwhile, one reason is enough for each
+        for (int seed = 16; batters.Count == 0; seed++) // until a match has stopped in the half of its first duel
         {
             Open(seed, SimpleStopTiming.AtPinchOrChance, hasDuels: true);
             int half = -1;
@@ -168,19 +168,20 @@ public sealed class DuelTests : MatchOnScreen
             {
                 if (half != Sequence.Instance!.HalfInningIndex)
                 {
-                    (half, stops) = (Sequence.Instance.HalfInningIndex, 0);
+                    half = Sequence.Instance.HalfInningIndex;
                     said.Clear();
+                    batters.Clear();
                 }
                 if ((host.World.Scenes.Find<StopAnimationController>()?.Object
                     ?? (Speed.IsStop ? Sequence.Instance.CutInParent.Find("belowWords") : null)) is { } words) said.Add(words);
                 if (IsOpen || !Speed.IsStop) return IsOpen || Scene.IsFinished;
-                if (!MatchStopSetting.IsAboutRelief) stops++;
+                if (!MatchStopSetting.IsAboutRelief) batters.Add(Context.AtBat.Batter.memberId);
                 Speed.Play();
                 return false;
             });
-            if (!IsOpen) stops = 0;
+            if (!IsOpen) batters.Clear();
         }
-        Assert.Equal(stops, said.Count);
+        Assert.Equal(batters.Count, said.Count);
     }
 
     [Fact]
