@@ -5,10 +5,10 @@ using Quorvin.Match.Game.NeoUi;
 namespace Quorvin.Scene.MatchSetting;
 
 /// Decides when a match stops for the player. If a card clearly helps, she is asked
-/// - with a runner on second or third, at most twice in a half, but always with full bases;
+/// - at the first runner in a half, once more with a runner on second or third, and always with full bases;
 /// - when the rivals' runs melt her lead;
 /// - late in the match, whenever it may turn;
-/// - at the first runner after a quiet inning, and after two quiet innings whoever is on base.
+/// - after two innings without a question, and when she bats for the last time and needs runs, whoever is on base.
 /// After a steal, she is asked again for the same batter.
 public sealed class StopPace
 {
@@ -50,12 +50,15 @@ public sealed class StopPace
         && OrderMenu.ForAll() is { IsSure: false, IsLost: false, Lacking: not null };
 
     /// The player expects to be asked here, if any order helps.
-    public bool IsMoment(MatchMoment moment) => IsLeadMelting(moment) || moment.IsOpen
-        && (moment is { HasFullBases: true } or { IsLate: true, IsTurningPoint: true } || IsQuiet(moment)
-            || moment.HasScorer && (!HasAskedIn(moment.Half) || timesInHalf < Often) || IsStillAtBat(moment));
+    public bool IsMoment(MatchMoment moment) => IsLeadMelting(moment) || IsLastTurn(moment) || moment.IsOpen
+        && (moment is { HasFullBases: true } or { IsLate: true, IsTurningPoint: true } || IsStillAtBat(moment)
+            || (HasAskedIn(moment.Half) ? moment.HasScorer && timesInHalf < Often : moment.Runners > 0 || IsQuiet(moment)));
 
-    /// Nothing has been asked for a whole inning, and somebody is on base. Without runners, it takes two innings.
-    bool IsQuiet(MatchMoment moment) => moment.Half - last.Moment.Half > (moment.Runners > 0 ? 1 : 3);
+    /// Nothing has been asked for two innings.
+    bool IsQuiet(MatchMoment moment) => moment.Half - last.Moment.Half > 3;
+
+    /// She bats for the last time and needs runs. Even if there is little hope, she isn't passed over.
+    bool IsLastTurn(MatchMoment moment) => Context.AtBat.IsPlayerTurn && moment is { IsInLastInning: true, Lead: <= 0 } && !HasAskedIn(moment.Half);
 
     /// The player was asked about this batter before a runner's play. The card for a steal has promised her another choice.
     bool IsStillAtBat(MatchMoment moment) => HasAskedIn(moment.Half) && last.Batter == Context.AtBat.Batter.memberId;
