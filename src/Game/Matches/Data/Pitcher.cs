@@ -4,6 +4,9 @@ namespace Quorvin.Match.Data;
 
 public sealed class Pitcher : PlayerBase
 {
+    /// In percent. With less stamina, a pitcher loses control. The scripts have the same limit: `stamina.tired` in `dials`.
+    public const int Tired = 50;
+
     readonly double stamina; // only set for a copy
 
     public Pitcher(LuaCharacter luaModel, bool isOpponent) : base(luaModel, isOpponent) { }

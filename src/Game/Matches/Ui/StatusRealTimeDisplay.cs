@@ -31,7 +31,7 @@ public sealed class StatusRealTimeDisplay : Component
     public static (string Word, string Color, string Bar) FreshnessAt(double stamina) => stamina switch
     {
         <= Spent => ("MatchBenchSpent", "danger.text", "gradient.lowGauge"),
-        < OrderOffer.Tired => ("MatchBenchTired", "warning.text", "gradient.staminaGauge"),
+        < Pitcher.Tired => ("MatchBenchTired", "warning.text", "gradient.staminaGauge"),
         < Fresh => ("MatchBenchFine", "success.text", "gradient.limeGauge"),
         _ => ("MatchBenchFresh", "success.text", "gradient.grassGauge"),
     };
@@ -55,7 +55,7 @@ public sealed class StatusRealTimeDisplay : Component
         if (player.IsPitcher)
         {
             ballSpeed.Value = $"{now.BallSpeed:F0}{Localize.I.Get("KPH")}";
-            bool isTired = now.PercentageOfStamina() < OrderOffer.Tired;
+            bool isTired = now.PercentageOfStamina() < Pitcher.Tired;
             controlRank.SetRank((int)now.Control, UsualControl(player, (int)now.Control, isTired), isSame);
             ShowStamina((float)now.PercentageOfStamina() / 100, isSame);
             var (word, color, _) = FreshnessAt(now.PercentageOfStamina());
