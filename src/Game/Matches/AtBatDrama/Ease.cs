@@ -1,5 +1,4 @@
 using Quorvin.Match.Data;
-using Quorvin.Match.Game.NeoUi;
 
 namespace Quorvin.Match.AtBatDrama;
 

@@ -2,7 +2,6 @@ namespace Quorvin.Match.AtBatDrama;
 
 using Quorvin.GUI;
 using Quorvin.Match.Data;
-using Quorvin.Match.Game.NeoUi;
 using Quorvin.Match.Game.Ui;
 
 /// The current values and skills of the batter or pitcher.

@@ -3,9 +3,6 @@ namespace Quorvin.Match.Game.NeoUi;
 using Quorvin.GUI;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.Ui;
-using Quorvin.Model;
-using Quorvin.Scene.MatchSetting;
-using Position = Quorvin.Model.Position;
 
 /// Asks who comes in, and for whom.
 public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel

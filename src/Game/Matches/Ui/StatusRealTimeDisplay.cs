@@ -2,7 +2,6 @@ namespace Quorvin.Match.Game.Ui;
 
 using Quorvin.GUI;
 using Quorvin.Match.Data;
-using Quorvin.Match.Game.NeoUi;
 
 /// The current strength of a pitcher or batter.
 public sealed class StatusRealTimeDisplay : Component
