@@ -62,13 +62,13 @@ end
 function Half:look()
     local moment, at, bases, lead = self.moment, self.atBatInfo, self.ground, self.offenceTeam.score - self.defenceTeam.score
     local pitcher = at.pitcher
-    local used = pitcher.pitched / pitcher.capacity
+    local left = 1 - pitcher.pitched / pitcher.capacity
     moment[places.bases] = (bases.first and 1 or 0) + (bases.second and 2 or 0) + (bases.third and 4 or 0)
     moment[places.outs] = self.outs
     moment[places.lead] = lead < 0 and 0 or lead > 0 and 2 or 1
     moment[places.leadoff] = self.batters == 0 and 1 or 0
     moment[places.throws], moment[places.bats] = pitcher.throwingHand, at.hitter.battingHand
-    moment[places.stamina] = used > 1 - dials.stamina.tired and 0 or used <= 0.3 and 2 or 1
+    moment[places.stamina] = left < dials.stamina.tired and 0 or left >= dials.stamina.fresh and 2 or 1
 end
 
 -- Updates the effects of skills and orders on batter and pitcher.

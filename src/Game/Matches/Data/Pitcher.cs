@@ -4,8 +4,11 @@ namespace Quorvin.Match.Data;
 
 public sealed class Pitcher : PlayerBase
 {
-    /// In percent. With less stamina, a pitcher loses control. The scripts have the same limit: `stamina.tired` in `dials`.
-    public const int Tired = 50;
+    /// In percent of her stamina. Below the second, a pitcher loses control. The scripts have the same two limits in their `dials`.
+    public const int Fresh = 70, Tired = 50;
+
+    /// In percent. Her gauge looks empty.
+    public const int Spent = 5;
 
     readonly double stamina; // only set for a copy
 

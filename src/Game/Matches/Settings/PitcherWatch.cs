@@ -9,7 +9,10 @@ namespace Quorvin.Scene.MatchSetting;
 /// It tells this once for each reason, and again in a later inning if she still allows runs or is exhausted.
 public sealed class PitcherWatch
 {
-    const int Empty = 5, HitHard = 4, HitInHalf = 2, HitOn = 3, MostTimes = 2; // stamina in percent, and numbers of runs
+    // In runs: allowed in the match, in this half, and since the last advice.
+    const int HitHard = 4, HitInHalf = 2, HitOn = 3;
+
+    const int MostTimes = 2;
 
     readonly Dictionary<ulong, (int Times, int Runs, int Inning)> told = [];
 
@@ -62,7 +65,7 @@ public sealed class PitcherWatch
         bool isFirst = times == 0;
         int limit = !isFirst ? runs + HitOn : isTired ? 1 : half.inningScore >= HitInHalf ? HitInHalf : HitHard;
         bool isHit = half.inningScore > 0 && pitcher.runsAllowed >= limit;
-        bool isDue = (isFirst || pitcher.PercentageOfStamina() <= Empty) && IsReliefDue;
+        bool isDue = (isFirst || pitcher.PercentageOfStamina() <= Pitcher.Spent) && IsReliefDue;
         if (!isHit && !isDue && !(isFirst && isTired)) return null;
         if (!HasBetterRelief(isLittleEnough: isFirst && isTired && OrderMenu.IsTimeForChanges)) return null;
         told[pitcher.id] = (times + 1, pitcher.runsAllowed, half.inningNumber.current);

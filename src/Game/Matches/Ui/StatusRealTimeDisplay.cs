@@ -6,12 +6,6 @@ using Quorvin.Match.Data;
 /// The current strength of a pitcher or batter.
 public sealed class StatusRealTimeDisplay : Component
 {
-    /// In percent. Her gauge looks empty.
-    public const int Spent = 5;
-
-    /// In percent. Some skills also use this limit for a fresh pitcher.
-    const int Fresh = 70;
-
     const float LossTime = 1.5f; // how long the stamina that a batter has cost her stays visible
 
     [Layout] readonly StatusSpriteSelector meetRank = null!, powerRank = null!, agilityRank = null!, defenceRank = null!, controlRank = null!;
@@ -29,9 +23,9 @@ public sealed class StatusRealTimeDisplay : Component
     /// The word and colors for a pitcher with this much stamina, in percent.
     public static (string Word, string Color, string Bar) FreshnessAt(double stamina) => stamina switch
     {
-        <= Spent => ("MatchBenchSpent", "danger.text", "gradient.lowGauge"),
+        <= Pitcher.Spent => ("MatchBenchSpent", "danger.text", "gradient.lowGauge"),
         < Pitcher.Tired => ("MatchBenchTired", "warning.text", "gradient.staminaGauge"),
-        < Fresh => ("MatchBenchFine", "success.text", "gradient.limeGauge"),
+        < Pitcher.Fresh => ("MatchBenchFine", "success.text", "gradient.limeGauge"),
         _ => ("MatchBenchFresh", "success.text", "gradient.grassGauge"),
     };
 
