@@ -174,6 +174,22 @@ public class DrawingTests
     }
 
     [Fact]
+    public void A_background_whose_drawing_was_released_looks_the_same_again()
+    {
+        var (released, size) = (Picture.Find("ui/backgrounds/town-map")!, new Vector2(128, 72));
+        released.ImageFor(new(20, 10));
+        released.LetGo();
+        var fresh = Picture.FromSvg(released.Name, ContentFiles.Read(released.Name)!);
+        Assert.Equal(PixelsOf(fresh), PixelsOf(released));
+
+        byte[] PixelsOf(Picture picture)
+        {
+            using var pixels = picture.ImageFor(size)!.PeekPixels();
+            return pixels.GetPixelSpan().ToArray();
+        }
+    }
+
+    [Fact]
     public void Pixels_that_somebody_still_holds_are_not_made_twice()
     {
         var picture = new Picture("held", new(10), (width, height) => Pixels.Paint(width, height, _ => { }));

@@ -10,12 +10,13 @@ public abstract class Cache
         lock (All) All.Add(this);
     }
 
-    public static void TidyAll()
+    /// <param name="thoroughly">Also drops what is usually kept for the next screens.</param>
+    public static void TidyAll(bool thoroughly = false)
     {
         Cache[] all;
         lock (All) all = [.. All];      // a cache that is being filled may create another one
-        foreach (var cache in all) cache.Tidy();
+        foreach (var cache in all) cache.Tidy(thoroughly);
     }
 
-    protected abstract void Tidy();
+    protected abstract void Tidy(bool thoroughly);
 }

@@ -23,6 +23,7 @@ public sealed class Picture
     readonly bool late;
     SKImage? lastFrame;
     string source = "";     // identifies the file that it was read from
+    SvgDrawing? drawing;
 
     /// <param name="draw">Creates the pixels for a width and height, on any thread.</param>
     /// <param name="late">Takes so long that nobody waits for it: it appears when it is ready.</param>
@@ -99,6 +100,7 @@ public sealed class Picture
         if (Former.TryRemove(file, out var former) && former.source == source) return former;
         var picture = From(file, content);
         picture.source = source;
+        if (picture.drawing is { } drawing) picture.prints.Emptied = drawing.ReleaseIfLarge;
         return picture;
     }
 
@@ -158,16 +160,13 @@ public sealed class Picture
         try
         {
             var size = SvgReader.SizeOf(file);
-            var drawing = Drawing(name, file, size);
+            var drawing = new SvgDrawing(name, file, file => Read(name, file, size));
             var shown = part ?? SKRect.Create(size);
             return new(name, new(shown.Width, shown.Height),
-                (width, height) => Pixels.PaintTogether(width, height, Scaled(drawing.Value, shown, width, height)));
+                (width, height) => Pixels.PaintTogether(width, height, Scaled(drawing.Value, shown, width, height))) { drawing = drawing };
         }
         catch (Exception e) when (e is XmlException or FormatException) { return Damaged(name, e); }
     }
-
-    // Separate method, so that the file is released once it has been read.
-    static Lazy<SKPicture> Drawing(string name, byte[] file, SKSize size) => new(() => Read(name, file, size));
 
     static SKPicture Read(string name, byte[] file, SKSize size)
     {

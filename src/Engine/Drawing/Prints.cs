@@ -41,6 +41,9 @@ sealed class Prints
     /// Released bytes for which the garbage collector still has to be called.
     public static long Released { get => Volatile.Read(ref released); set => Volatile.Write(ref released, value); }
 
+    /// Called when all pixels have been released.
+    public Action? Emptied { get; set; }
+
     /// Increases whenever new pixels have arrived.
     public int Version => Volatile.Read(ref version);
 
@@ -145,6 +148,7 @@ sealed class Prints
                     Interlocked.Add(ref released, print.Bytes);
                 }
             prints.RemoveAll(which);
+            if (prints.Count == 0) Emptied?.Invoke();
         }
     }
 

@@ -38,6 +38,8 @@ sealed class PreferenceStore
         return PreferenceFile.Try("saved", () => claim = new(file, FileMode.OpenOrCreate, FileAccess.ReadWrite, FileShare.None), Log.WarningOnce);
     }
 
+    public string[] Keys => [.. values.Keys];
+
     public object? Get(string key) => values.GetValueOrDefault(key) is var value && value is LongText text ? text.Text : value;
 
     public void Set(string key, object? value)
@@ -51,7 +53,7 @@ sealed class PreferenceStore
 
     public void Clear()
     {
-        foreach (string key in values.Keys.ToArray()) Set(key, null);
+        foreach (string key in Keys) Set(key, null);
     }
 
     void Change()

@@ -6,6 +6,8 @@ public static class Preferences
 {
     static readonly PerWorld<PreferenceStore> Store = new(() => new());
 
+    public static string[] Keys => Store.Value.Keys;
+
     public static bool HasKey(string key) => Store.Value.Get(key) != null;
 
     public static string GetString(string key, string defaultValue = "") => Store.Value.Get(key) as string ?? defaultValue;

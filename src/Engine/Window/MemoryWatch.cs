@@ -9,7 +9,10 @@ public sealed class MemoryWatch
     const double Interval = 2, SecondLook = 12, TidyInterval = 30;
     const long Much = 420L << 20, TooMuch = 470L << 20, FarTooMuch = 570L << 20, Growth = 24 << 20, MostHoles = 24 << 20;
 
-    double next, nextTidy, again = double.PositiveInfinity;
+    /// In the smallest window. Larger ones need more.
+    const long Most = 610L << 20;
+
+    double next, nextTidy, nextStop, again = double.PositiveInfinity;
     long left;      // after the last collection
     bool called;
 
@@ -17,9 +20,14 @@ public sealed class MemoryWatch
     public static bool CloseHoles()
     {
         if (GC.GetGCMemoryInfo().FragmentedBytes <= MostHoles) return false;
+        Compact();
+        return true;
+    }
+
+    static void Compact()
+    {
         GCSettings.LargeObjectHeapCompactionMode = GCLargeObjectHeapCompactionMode.CompactOnce;
         World.Current.Sound.PlayThrough(static () => GC.Collect(GC.MaxGeneration, GCCollectionMode.Aggressive, blocking: true, compacting: true));
-        return true;
     }
 
     internal void Look(double now)
@@ -36,6 +44,9 @@ public sealed class MemoryWatch
         bool looksAgain = now >= again;
         called = grown || looksAgain || Prints.Released > Growth;
         if (!called) return;
+        // On a busy computer, released pictures would stay for seconds, while the next ones already arrive. One long frame is better.
+        bool stops = now >= nextStop && memory > Most * Math.Max(1, World.Current.PixelScale);
+        if (stops) nextStop = now + TidyInterval;
         // Pictures that were still being created or finalized have to be checked once more.
         again = grown ? now + SecondLook : double.PositiveInfinity;
         // The last screen has left pictures behind, and so does a long match.
@@ -46,9 +57,10 @@ public sealed class MemoryWatch
             // front of them.
             foreach (var item in World.Current.DrawList.Items) item.Prepare();
             Picture.Tidy();
-            if (memory > TooMuch) Cache.TidyAll();
+            if (memory > TooMuch) Cache.TidyAll(thoroughly: stops);
         }
         Prints.Released = 0;
-        GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
+        if (stops) Compact();
+        else GC.Collect(GC.MaxGeneration, GCCollectionMode.Forced, blocking: false);
     }
 }

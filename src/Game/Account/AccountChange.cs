@@ -20,6 +20,7 @@ static class AccountChange
         MatchRestoreManager.DeletedAllBackup();
         CryptedStoryStore.DeleteBackup(TrainingBackup);
         if (another) Match.Context.ForgetRecords();
+        AuthUtil.SetUserId($"{school.userId}");
     }
 
     /// Tells the player how it went, then returns to the title.

@@ -114,7 +114,11 @@ public static class AuthUtil
 
     /// Empty before the first login.
     public static string GetUserId() => PrefUtil.GetString(UserIdKey);
-    public static void SetUserId(string value) => PrefUtil.SetString(UserIdKey, value);
+    public static void SetUserId(string value)
+    {
+        if (GetUserId() is var before && before != value) SavedLineUps.Exchange(before, value);
+        PrefUtil.SetString(UserIdKey, value);
+    }
 
     static string RandomId() => $"{Guid.NewGuid():N}";
 

@@ -5,7 +5,7 @@ namespace Quorvin.Characters;
 /// <param name="heaviest">The maximum weight of all values in the smallest window.</param>
 sealed class RecentlyUsed<TKey, TValue>(int most, Func<TValue, long> weigh, long heaviest) : Cache where TKey : notnull where TValue : class?
 {
-    const int ShareAtRest = 3, ShareNotWeighed = 32;
+    const int ShareAtRest = 3, ShareNotWeighed = 128;
 
     readonly Dictionary<TKey, Entry> entries = [];
     readonly Dictionary<TKey, WeakReference<TValue>> gone = [];
@@ -40,11 +40,11 @@ sealed class RecentlyUsed<TKey, TValue>(int most, Func<TValue, long> weigh, long
     void MakeRoom() => LetGo(uses, entries.Count - most * 3L / 4, Weight - Heaviest * 3 / 4);
 
     /// Called for a new screen: drops values that were not used since the last call, the oldest first, until a third of the weight is left.
-    protected override void Tidy()
+    protected override void Tidy(bool thoroughly)
     {
         lock (entries)
         {
-            LetGo(tidied, tooMany: 0, Weight - Heaviest / ShareAtRest);
+            LetGo(tidied, tooMany: 0, thoroughly ? long.MaxValue : Weight - Heaviest / ShareAtRest);
             tidied = uses;
             foreach (var (key, held) in gone)
                 if (!held.TryGetTarget(out _)) gone.Remove(key);

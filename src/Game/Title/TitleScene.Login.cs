@@ -101,23 +101,15 @@ public sealed partial class TitleScene
         });
     }
 
-    void AskForRestoration() => AccountRestorationDialog.OpenAsObservable().Subscribe(RestorationCheck);
-
-    void RestorationCheck(bool execute)
+    void AskForRestoration() => AccountRestorationDialog.OpenAsObservable().Subscribe(continues =>
     {
-        string kind = execute ? "Execute" : "Cancel";
-        OkCancelDialog.OpenAsObservable(new()
+        if (continues) TakeOverUser();
+        else OkCancelDialog.ShowYesNoDialog(Localize.I.Get("RestorationDialogCancelTitle"), Localize.I.Get("RestorationDialogCancelBody")).Subscribe(yes =>
         {
-            title = Localize.I.Get($"RestorationDialog{kind}Title"),
-            description = Localize.I.Get($"RestorationDialog{kind}Body"),
-            okButton = new() { text = Localize.I.Get(execute ? "RestorationDialogExecuteConfirm" : "Ok"), color = OkCancelDialog.ButtonColor.Yellow },
-        }).Subscribe(yes =>
-        {
-            if (!yes) AskForRestoration();
-            else if (execute) TakeOverUser();
-            else BeginAnew(Player.User.Data?.user);
+            if (yes) BeginAnew(Player.User.Data?.user);
+            else AskForRestoration();
         });
-    }
+    });
 
     static void BeginAnew(User? old)
     {

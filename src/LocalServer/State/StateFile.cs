@@ -7,11 +7,12 @@ namespace Quorvin.LocalServer;
 /// cref="Write"/> returns, everything is on the disk. If it fails, nothing is.
 sealed class StateFile : IDisposable
 {
-    const int KeptAnswers = 100, LongJournal = 1 << 20;
+    const int KeptAnswers = 100, LongJournal = 1 << 20, CantOpen = 14;
 
     /// Seconds to wait while another program is using the file.
     const int Patience = 1;
 
+    readonly string path;
     readonly FileStream hold;
     readonly StateJournal journal;
     readonly SqliteConnection connection = null!;     // null until the file is open
@@ -22,6 +23,7 @@ sealed class StateFile : IDisposable
     /// <param name="patience">How long to wait for a game that has just been closed, because its end takes a moment.</param>
     public StateFile(string path, TimeSpan patience = default)
     {
+        this.path = path;
         Directory.CreateDirectory(Path.GetDirectoryName(path)!);
         hold = Hold(path + ".lock", patience);
         journal = new(path);
@@ -59,6 +61,8 @@ sealed class StateFile : IDisposable
     public void Write(IEnumerable<(long Account, string Name, string? Json)> documents, long account, string request, StoredAnswer? answer,
         bool forgets = false)
     {
+        // Linux and macOS let others delete an open file. Whatever is written to it then is lost.
+        if (!File.Exists(path)) throw new SqliteException($"{path} was deleted", CantOpen);
         Run("BEGIN IMMEDIATE");
         try
         {

@@ -131,6 +131,8 @@ public sealed class AccountWayTests : GameFixture
         using var old = new LocalServer.Visitor(game.Server.Address).Enter();
         string password = (string)old.Send("POST", "/zell/links_neo").Body["password"]!;
         int first = Me;
+        string key = DeviceInfo.Instance.GetIdentifier(), slot = OrderSetScene.OrderKeyArray[0];
+        PrefUtil.SetString(slot, "ours");
         Match.Context.ResultStore.AddResult(new());
         Open<ZellDataLinkScene>(() => ZellDataLinkScene.ChangeScene());
         Tap("inputSubmitButton");
@@ -149,6 +151,11 @@ public sealed class AccountWayTests : GameFixture
         game.Send(new UserTask());
         Assert.Equal(first + 1, Me);
         Assert.False(Match.Context.ResultStore.IsBackupData());
+        Assert.Equal("", PrefUtil.GetString(slot));
+
+        AuthUtil.SetIdentifier(key);
+        game.Send(new LoginTask(), new UserTask());
+        Assert.Equal((first, "ours"), (Me, PrefUtil.GetString(slot)));
     }
 
     [Fact]
@@ -162,7 +169,6 @@ public sealed class AccountWayTests : GameFixture
         Tap("startButton");
         Tap("startButton");
         Answer<AccountRestorationDialog>("restorationButton");
-        Answer<OkCancelDialog>();
         game.Until(() => game.Shows<TitleScene>());
         game.Send(new UserTask());
         Assert.Equal(first + 1, Me);

@@ -136,6 +136,17 @@ public sealed class StoredSchoolTests : IDisposable
         Assert.Equal(HttpStatusCode.OK, player.Send("GET", "/items").Status);
     }
 
+    [Fact]
+    public void After_the_file_was_deleted_nobody_plays_on_in_vain()
+    {
+        using var player = new Visitor(Start(folder).Address).Enter();
+        string file = Path.Combine(folder, GameServer.StateFileName), elsewhere = file + ".moved";
+        File.Move(file, elsewhere);
+        Assert.Equal(HttpStatusCode.ServiceUnavailable, player.Send("PATCH", "/user", new { user = new { userName = "Kon" } }).Status);
+        File.Move(elsewhere, file);
+        Assert.Equal(HttpStatusCode.OK, player.Send("PATCH", "/user", new { user = new { userName = "Kon" } }).Status);
+    }
+
     /// They may come from a newer version.
     [Fact]
     public void Unknown_members_and_names_stay_as_they_are()

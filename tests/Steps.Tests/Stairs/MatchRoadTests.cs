@@ -271,7 +271,8 @@ public sealed class MatchRoadTests
         GoOn(game);
         PlayOn(game, () => Ended(game));
         game.Send(new UserTask());
-        Assert.Equal((money + 10, act - 6, false), (Player.User.User.pocketMoney, Player.User.User.CurrentAct, MatchRestoreManager.MatchRestorable));
+        Assert.Equal((money + 10, false), (Player.User.User.pocketMoney, MatchRestoreManager.MatchRestorable));
+        Assert.InRange(Player.User.User.CurrentAct, act - 6, act - 1);      // it recovers during a long match
     }
 
     /// The server has taken the stamina, but the game crashed before it could store the answer.

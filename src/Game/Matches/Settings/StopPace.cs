@@ -8,7 +8,7 @@ namespace Quorvin.Scene.MatchSetting;
 /// - with a runner on second or third, at most twice in a half, but always with full bases;
 /// - when the rivals' runs melt her lead;
 /// - late in the match, whenever it may turn;
-/// - at least once an inning, whoever is on base.
+/// - at the first runner after a quiet inning, and after two quiet innings whoever is on base.
 /// After a steal, she is asked again for the same batter.
 public sealed class StopPace
 {
@@ -51,8 +51,11 @@ public sealed class StopPace
 
     /// The player expects to be asked here, if any order helps.
     public bool IsMoment(MatchMoment moment) => IsLeadMelting(moment) || moment.IsOpen
-        && (moment is { HasFullBases: true } or { IsLate: true, IsTurningPoint: true } || moment.Half - last.Moment.Half > 1
+        && (moment is { HasFullBases: true } or { IsLate: true, IsTurningPoint: true } || IsQuiet(moment)
             || moment.HasScorer && (!HasAskedIn(moment.Half) || timesInHalf < Often) || IsStillAtBat(moment));
+
+    /// Nothing has been asked for a whole inning, and somebody is on base. Without runners, it takes two innings.
+    bool IsQuiet(MatchMoment moment) => moment.Half - last.Moment.Half > (moment.Runners > 0 ? 1 : 3);
 
     /// The player was asked about this batter before a runner's play. The card for a steal has promised her another choice.
     bool IsStillAtBat(MatchMoment moment) => HasAskedIn(moment.Half) && last.Batter == Context.AtBat.Batter.memberId;
