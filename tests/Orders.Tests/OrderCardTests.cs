@@ -1,6 +1,5 @@
 using System.Text;
 using System.Text.RegularExpressions;
-using Quorvin.Manager;
 using Quorvin.Match.Game.NeoUi;
 
 namespace Quorvin.Match;

@@ -587,7 +587,7 @@ public sealed class OrderTests : OrdersOnScreen
         NeoMatchGadgetController.Reload(ReloadType.All);
         host.Step();
         var card = host.Find($"tactic{SwingForContact}").Get<TacticsItem>()!;
-        Assert.Equal(Localize.I.Format("MatchTacticsLacks", 1), card.Offer.Note);
+        Assert.Equal(Localize.I.Format("MatchTacticsLacks", 1), card.Words.Note);
         host.Tap(card.Object.Name);
         host.Seconds(1);
         Assert.Equal((true, 2), (Speed.IsStop, Core.RemainCost));
@@ -757,7 +757,7 @@ public sealed class OrderTests : OrdersOnScreen
             if (!Speed.IsAsking) return false;
             if (before.Length >= Enough && Context.GameData!.OrderTally.Calls.Any(call => call.Reliever != null)) return true;
             if (!Context.AtBat.IsPlayerTurn && LogicCore.GetValidTactics().Find(tactic => tactic.Substitution && tactic.ToPitcher()) is { } relief)
-                TacticsDisplay.Substitute(relief, SubstitutionCandidates.ComingIn(relief)[0], SubstitutionCandidates.Leaving(relief, Core.CurrentInning())[0]);
+                Context.Sequence!.Dugout.Substitute(relief, SubstitutionCandidates.ComingIn(relief)[0], SubstitutionCandidates.Leaving(relief, Core.CurrentInning())[0]);
             var order = LogicCore.GetValidTactics().Find(tactic => tactic is { IsLeftToBench: false, Substitution: false, EnoughCost: true });
             if (order == null) Speed.Play();
             else Sequence.Instance!.Dugout.Give(order);

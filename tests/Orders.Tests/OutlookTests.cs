@@ -247,7 +247,7 @@ public sealed class OutlookTests : MatchOnScreen
         HashSet<bool> tired = [];
         foreach (var _ in AtBats(matches: 4))
             if (Context.AtBat.Pitcher.LuaModel is { } pitcher && pitcher.GetAllAffectedSkillInformations().Exists(one => one.skill.WaitsForTiredness))
-                tired.Add(pitcher.PercentageOfStamina() < OrderOffer.Tired);
+                tired.Add(pitcher.PercentageOfStamina() < Pitcher.Tired);
         Assert.Equal([true], tired);
     }
 
@@ -364,7 +364,7 @@ public sealed class OutlookTests : MatchOnScreen
             Assert.All(offers.Where(offer => !offer.Order.Substitution && !offer.IsNoseScratch),
                 offer => Assert.True(offer.Brings!.Worth > (offer.Order.Cost == 0 ? -1 : 0), $"{offer.Order.Id} makes a win less likely"));
             if (!Core.Simulator!.IsPlayerTurn()) reliefs.Add(relief != null);
-            if (relief != null) Assert.True(relief.IsBetterOnMound && (OrderOffer.IsPitcherTired || OrderMenu.IsTimeForChanges && relief.Gain >= 5));
+            if (relief != null) Assert.True(relief.Relief!.IsBetter && (Core.IsPitcherTired || OrderMenu.IsTimeForChanges && relief.Gain >= 5));
         }
         Assert.Equal(2, reliefs.Count);
     }
@@ -553,15 +553,15 @@ public sealed class OutlookTests : MatchOnScreen
     public void A_pinch_hitter_says_if_somebody_then_plays_where_she_hardly_can()
     {
         HashSet<string> notes = [];
-        foreach (var change in AtBats(matches: 1).SelectMany(orders => orders.Where(order => order.Substitution && order.ToHitter())))
-            foreach (var coming in SubstitutionCandidates.ComingIn(change))
-            {
-                OrderOffer offer = new(change, new(), coming);
-                if (offer.IsForPitcher || Context.AtBat.IsLastHalf()) continue;
-                bool isNew = LuaHelper.GetNextFielders(coming.memberId, Context.AtBat.Batter.memberId).Exists(fielder => fielder.IsNew);
-                Assert.Equal(isNew, offer.Note != "");
-                notes.Add(offer.Note);
-            }
+        foreach (var change in AtBats(matches: 3).SelectMany(orders => orders.Where(order => order.Substitution && order.ToHitter())))
+        {
+            OrderOffer offer = new(change, new());
+            if (offer.Coming is not { } coming || offer.IsForPitcher || Context.AtBat.IsLastHalf()) continue;
+            bool isNew = LuaHelper.GetNextFielders(coming.memberId, Context.AtBat.Batter.memberId).Exists(fielder => fielder.IsNew);
+            string note = new CardWords(offer).Note;
+            Assert.Equal(isNew, note != "");
+            notes.Add(note);
+        }
         Assert.True(notes.Count > 1);
     }
 

@@ -162,7 +162,7 @@ public sealed class SkippersCallTests : MatchOnScreen
                 match.stopSetting.WishFor(now, half, Context.AtBat.Batter.memberId);       // her tiredness is only mentioned once in an inning
                 if (!now.isPlayerTurn && pace.IsMoment(new(now, half))
                     && match.stopSetting.WishFor(now, half, Context.AtBat.Batter.memberId) == StopWish.IfWorth
-                    && OrderMenu.ForAll() is { IsSure: false } menu && menu.Payable.Any(offer => offer.IsNeeded))
+                    && OrderMenu.ForAll() is { IsSure: false } menu && menu.Payable.Any(offer => offer.Relief is { IsNeeded: true }))
                 {
                     asked++;
                     Assert.True(pace.IsDue(match.stopSetting, half));
@@ -341,7 +341,7 @@ public sealed class SkippersCallTests : MatchOnScreen
             {
                 pace.Ask(half);
                 Assert.True(isDuel || MatchStopSetting.IsAboutRelief || OrderMenu.ForAll().HasHelp && (isCalledFor || moment.HasScorer || lastBatter == Context.AtBat.Batter.memberId));
-                if (!isDuel && MatchStopSetting.Reason == CauseType.HitHard) Assert.True(inning > 3 || OrderOffer.IsPitcherTired);        // she gets time to settle down
+                if (!isDuel && MatchStopSetting.Reason == CauseType.HitHard) Assert.True(inning > 3 || Context.LogicCore.IsPitcherTired);        // she gets time to settle down
                 (lastAsked, runsThen, lastBatter) = (half, now.rivalScore, Context.AtBat.Batter.memberId);
                 stops.Add((isDuel ? null : MatchStopSetting.Reason, Context.AtBat.Pitcher.memberId));
                 AutoMatchSimulator.SetInitialOperation();

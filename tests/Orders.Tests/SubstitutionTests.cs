@@ -217,7 +217,7 @@ public sealed class SubstitutionTests : OrdersOnScreen
             mostFrames: 20000, frame: 0.05f);
         var orders = LogicCore.GetValidTactics();
         var relief = orders.Find(order => order.Substitution && order.ToPitcher())!;
-        TacticsDisplay.Substitute(relief, SubstitutionCandidates.ComingIn(relief)[0], Context.AtBat.Pitcher);
+        Context.Sequence!.Dugout.Substitute(relief, SubstitutionCandidates.ComingIn(relief)[0], Context.AtBat.Pitcher);
         Core.CurrentInning().defenceTeam.order.Pitcher()!.Table["runsAllowed"] = 5;
         var order = orders.Find(order => !order.Substitution && order.ToPitcher())!;
         Core.CurrentTacticDic.Add(order.Id, order);
@@ -308,12 +308,11 @@ public sealed class SubstitutionTests : OrdersOnScreen
                 Core.CurrentInning().BeforeAtBat();
                 AtBatFromSimulator.ClearCache(keepBefore: true);
                 if (!Core.Simulator!.IsPlayerTurn() && Core.Simulator.PlayerTeam().order.Pitcher()!.LostControl > 0
-                    && LogicCore.GetValidTactics().Find(tactic => tactic.MasterTactic!.groupId == Relief) is { } relief
-                    && new OrderOffer(relief, new()) is { IsClearlyBetterOnMound: false } offer && offer.IsBetterOnMound == isBetter
+                    && ReliefOutlook.OfBest() is { IsClearlyBetter: false } relief && relief.IsBetter == isBetter
                     && OrderMenu.IsTimeForChanges != isEarly)
                 {
                     Assert.Equal(isBetter && !isEarly, new PitcherWatch().Look() != null);
-                    Assert.Equal(isBetter && !isEarly, OrderMenu.ForAll().Offers.Any(offer => offer.IsNeeded));
+                    Assert.Equal(isBetter && !isEarly, OrderMenu.ForAll().Offers.Any(offer => offer.Relief is { IsNeeded: true }));
                     Assert.Equal(!isBetter, RankReason.For(Context.AtBat.Pitcher) == Localize.I.Get("MatchBenchNobodyBetter"));
                     return;
                 }
@@ -339,10 +338,10 @@ public sealed class SubstitutionTests : OrdersOnScreen
         {
             Core.CurrentInning().BeforeAtBat();
             AtBatFromSimulator.ClearCache(keepBefore: true);
-            if (!Core.Simulator.IsPlayerTurn() && OrderOffer.IsPitcherTired && PitcherWatch.Relief is { } relief)
+            if (!Core.Simulator.IsPlayerTurn() && Core.IsPitcherTired && ReliefOutlook.OfBest() is { } relief)
             {
                 if (advice is [] || advice[^1] != pitchers.IsBest) advice.Add(pitchers.IsBest);
-                if (pitchers.Look() != null) Assert.True(new OrderOffer(relief, new()).Brings!.Main.Gain >= OrderOffer.Least);
+                if (pitchers.Look() != null) Assert.True(relief.Gain >= OrderOffer.Least);
             }
             AutoMatchSimulator.GenerateAtBat();
             Core.FinishInning();
@@ -405,7 +404,7 @@ public sealed class SubstitutionTests : OrdersOnScreen
         var relief = LogicCore.GetValidTactics().Find(tactic => tactic.MasterTactic!.groupId == Relief)!;
         var candidates = SubstitutionCandidates.ComingIn(relief);
         Assert.Equal(foretold, candidates[0].memberId);
-        var gains = candidates.ToDictionary(member => member.memberId, member => new OrderOffer(relief, new(), member).Brings!.Main.Gain);
+        var gains = candidates.ToDictionary(member => member.memberId, member => new ReliefOutlook(relief, member, new()).Gain);
         foreach (var (named, gain) in gains)
         {
             match.stopSetting.Pitchers.Foretold = named;

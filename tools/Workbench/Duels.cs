@@ -147,7 +147,7 @@ sealed class Duels(string folder, string wanted)
     /// The own pitcher is exhausted, and can be replaced for the duel.
     void ShowTired()
     {
-        Reach(own: false, () => OrderOffer.IsPitcherTired);
+        Reach(own: false, () => Context.LogicCore.IsPitcherTired);
         host.Until(() => Speed.IsStop);
         host.Seconds(1);
         host.SavePicture(Path.Combine(folder, "tired.png"));

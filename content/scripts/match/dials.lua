@@ -83,7 +83,7 @@ return {
     stamina = {
         pitches = 3.4, strikeout = 4.9, walk = 5.7, spread = 0.4,
         anInning = 15, -- in pitches
-        least = 115, each = 1 / 140, tired = 0.5, control = 0.38, speed = 6, early = 0.7,
+        least = 115, each = 1 / 140, fresh = 0.7, tired = 0.5, control = 0.38, speed = 6, early = 0.7,
         allOut = 4, -- a factor for batters whom she overpowers; the card mentions it
     },
     surprise = { pitches = 30, stuff = 1.15 }, -- how much harder a reliever is to hit until she has thrown this many pitches

@@ -7,6 +7,8 @@ local book = require('book')
 local dials = require('dials')
 local tactics = require('tactics')
 
+local places = Skills.places
+
 local Half = {}
 Half.__index = Half
 
@@ -21,7 +23,7 @@ function Half.new(sim, number, top)
         ground = nil, atBatInfo = nil,
     }, Half)
     self.ground = Bases.new(self)
-    self.moment[3] = number <= 3 and 0 or number >= 9 and 3 or number >= 7 and 2 or 1
+    self.moment[places.phase] = number <= 3 and 0 or number >= 9 and 3 or number >= 7 and 2 or 1
     return self
 end
 
@@ -60,13 +62,13 @@ end
 function Half:look()
     local moment, at, bases, lead = self.moment, self.atBatInfo, self.ground, self.offenceTeam.score - self.defenceTeam.score
     local pitcher = at.pitcher
-    local used = pitcher.pitched / pitcher.capacity
-    moment[1] = (bases.first and 1 or 0) + (bases.second and 2 or 0) + (bases.third and 4 or 0)
-    moment[2] = self.outs
-    moment[4] = lead < 0 and 0 or lead > 0 and 2 or 1
-    moment[5] = self.batters == 0 and 1 or 0
-    moment[6], moment[7] = pitcher.throwingHand, at.hitter.battingHand
-    moment[8] = used > 0.5 and 0 or used <= 0.3 and 2 or 1
+    local left = 1 - pitcher.pitched / pitcher.capacity
+    moment[places.bases] = (bases.first and 1 or 0) + (bases.second and 2 or 0) + (bases.third and 4 or 0)
+    moment[places.outs] = self.outs
+    moment[places.lead] = lead < 0 and 0 or lead > 0 and 2 or 1
+    moment[places.leadoff] = self.batters == 0 and 1 or 0
+    moment[places.throws], moment[places.bats] = pitcher.throwingHand, at.hitter.battingHand
+    moment[places.stamina] = left < dials.stamina.tired and 0 or left >= dials.stamina.fresh and 2 or 1
 end
 
 -- Updates the effects of skills and orders on batter and pitcher.

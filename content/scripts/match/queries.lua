@@ -13,6 +13,8 @@ local dials = require('dials')
 local tactics = require('tactics')
 local bench = require('bench')
 
+local phase = Skills.places.phase
+
 -- Her role in the current at-bat.
 local function roleOf(member)
     local half = member.team.half
@@ -211,7 +213,7 @@ local function standIn(half, team, leaving, coming)
     for i = 1, #benches do
         if benches[i].id == coming.id then seat = i end
     end
-    local now = setmetatable({ moment = { [3] = half.moment[3] }, atBatInfo = { hitter = bats and coming or at.hitter, pitcher = bats and at.pitcher or coming } }, { __index = half })
+    local now = setmetatable({ moment = { [phase] = half.moment[phase] }, atBatInfo = { hitter = bats and coming or at.hitter, pitcher = bats and at.pitcher or coming } }, { __index = half })
     now:look()
     local rested = benches[seat]
     batters[leaving.battingOrder], benches[seat] = coming, leaving
@@ -332,7 +334,7 @@ function GetReachInField(memberId)
         if member.id == memberId then pitcher = member end
     end
     local later = setmetatable({
-        offenceTeam = rivals, defenceTeam = team, outs = 0, batters = 0, moment = { [3] = half.moment[3] }, atBatInfo = { hitter = rivals.order.batters[1], pitcher = pitcher },
+        offenceTeam = rivals, defenceTeam = team, outs = 0, batters = 0, moment = { [phase] = half.moment[phase] }, atBatInfo = { hitter = rivals.order.batters[1], pitcher = pitcher },
     }, { __index = half })
     later.ground = Bases.new(later)
     later:look()

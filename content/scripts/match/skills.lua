@@ -9,19 +9,24 @@ local Skills = {}
 local roles = { 'bat', 'run', 'field', 'pitch', 'team' }
 local triggers = {}
 
--- A condition: the index of the value that it checks, and the range in which it is met.
-local function when(place, from, to)
-    return { place = place, from = from, to = to }
+-- The values of a moment that conditions check, by their places in its list. A list is faster to read than names. `Half:look`
+-- fills it.
+local places = { bases = 1, outs = 2, phase = 3, lead = 4, leadoff = 5, throws = 6, bats = 7, stamina = 8 }
+Skills.places = places
+
+-- A condition: the value that it checks, and the range in which it is met.
+local function when(name, from, to)
+    return { place = places[name], from = from, to = to }
 end
 
 local conditions = {
-    always = when(1, 0, 7),
-    noRunner = when(1, 0, 0), runner = when(1, 1, 7), scoring = when(1, 2, 7), loaded = when(1, 7, 7),
-    noOut = when(2, 0, 0), twoOut = when(2, 2, 2),
-    early = when(3, 0, 0), late = when(3, 2, 3), ninth = when(3, 3, 3),
-    behind = when(4, 0, 0), tied = when(4, 1, 1), ahead = when(4, 2, 2),
-    leadoff = when(5, 1, 1), vsLeft = when(6, 1, 1), leftBatter = when(7, 1, 1),
-    tired = when(8, 0, 0), fresh = when(8, 2, 2),
+    always = when('bases', 0, 7),
+    noRunner = when('bases', 0, 0), runner = when('bases', 1, 7), scoring = when('bases', 2, 7), loaded = when('bases', 7, 7),
+    noOut = when('outs', 0, 0), twoOut = when('outs', 2, 2),
+    early = when('phase', 0, 0), late = when('phase', 2, 3), ninth = when('phase', 3, 3),
+    behind = when('lead', 0, 0), tied = when('lead', 1, 1), ahead = when('lead', 2, 2),
+    leadoff = when('leadoff', 1, 1), vsLeft = when('throws', 1, 1), leftBatter = when('bats', 1, 1),
+    tired = when('stamina', 0, 0), fresh = when('stamina', 2, 2),
 }
 
 -- Conditions are written for the side at bat. These are the equivalents for the side in the field.

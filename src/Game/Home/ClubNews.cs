@@ -67,7 +67,7 @@ public static class ClubNews
     {
         var faced = match.innings.Where(half => !half.isPlayerTurn && half.number <= Early).SelectMany(half => half.atBats).ToList();
         return faced.FirstOrDefault()?.Pitcher is { } starter
-            && faced.FindLast(atBat => atBat.Pitcher.memberId == starter.memberId)!.Pitcher.Stamina < Match.Game.NeoUi.OrderOffer.Tired
+            && faced.FindLast(atBat => atBat.Pitcher.memberId == starter.memberId)!.Pitcher.Stamina < Match.Data.Pitcher.Tired
             ? Player.Character.GetCharacterById(starter.memberId) : null;
     }
 

@@ -128,6 +128,8 @@ public sealed class LogicCore : IMatchLogicInterface<string>
     /// From 0 to 1.
     public float GetPitcherStaminaRate() => (float)LuaHelper.GetPitcherStamina(Simulator!) / 100;
 
+    public bool IsPitcherTired => GetPitcherStaminaRate() * 100 < Pitcher.Tired;
+
     public void DiscardingPreparation() => Simulator = null;
 
     /// The orders that can be chosen now: one for each target in an at-bat, and after a steal only those for later targets.

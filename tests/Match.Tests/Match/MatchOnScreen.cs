@@ -1,5 +1,4 @@
 using Quorvin.LocalServer;
-using Quorvin.Match.Data;
 using Quorvin.Model;
 using Quorvin.Scene;
 using Quorvin.Scene.MatchSetting;

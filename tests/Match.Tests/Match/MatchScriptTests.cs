@@ -570,6 +570,19 @@ public sealed class MatchScriptTests
         Assert.True(Enumerable.Range(1, 60).Sum(seed => scripts.Globals.CallPlain("TakenOut", Start(seed, note)).Number) > 0);
     }
 
+    /// Otherwise the match would say one thing and do another.
+    [Theory]
+    [InlineData("stamina.fresh * 100", Data.Pitcher.Fresh)]
+    [InlineData("stamina.tired * 100", Data.Pitcher.Tired)]
+    [InlineData("innings", MatchCommon.InningMax)]
+    [InlineData("calledLead", MatchCommon.CalledScore)]
+    public void Displays_and_scripts_follow_the_same_rule(string dial, int known)
+    {
+        var scripts = new ScriptHost(Content.MatchScript);
+        scripts.Run($"Dial = require('dials').{dial}");
+        Assert.Equal(known, scripts.Globals["Dial"].Number, tolerance: 0.001);
+    }
+
     /// Only a better reliever, and never without asking a player who is there.
     [Theory]
     [InlineData(true)]

@@ -10,9 +10,7 @@ using Quorvin.Match.NeoLogic.LuaData;
 using Quorvin.Model;
 using Quorvin.Scene.MatchConfirmation;
 using Quorvin.Scene.MatchSetting;
-using Ballistic = Quorvin.Match.Data.Ballistic;
 using Character = Quorvin.Match.NeoLogic.LuaData.Character;
-using Position = Quorvin.Model.Position;
 using Sequence = Quorvin.Match.Game.Sequence.Sequence;
 
 /// Runs the duels: important at-bats in which the player decides.
@@ -262,7 +260,7 @@ public sealed class AtBatDramaController : Component
             if (!isSeenAtHome && ballisticAnimationController.Alive() && atBat.Ballistic != null && atBat.GetDefensePlayerForDirection() is { } position)
                 yield return Run(ballisticAnimationController.Play(new(
                     new(new(atBat.InningNumber, atBat.TopFlag), atBat.BeforeGameSituation!, data.Count.Balls, data.Count.Strikes),
-                    atBat, PeopleOf(atBat, position), ReadingTimeOf(atBat))));
+                    atBat, BallisticAnimation.Argument.Of(atBat, position), ReadingTimeOf(atBat))));
             if (atBat.EndsMatch())
             {
                 Celebration = Run(StageDirector.GetLibrettoWalkOff(atBat, parent).Play());
@@ -270,35 +268,6 @@ public sealed class AtBatDramaController : Component
             }
             else if (atBat.IsOffenceScored()) yield return Run(StageDirector.GetLibrettoOnlyScore(atBat, parent).Play());
         }
-    }
-
-    public static BallisticAnimation.Argument PeopleOf(IUsableAtBat atBat, Position.Index position)
-    {
-        // After the last out, the simulator has already switched the sides.
-        var (batting, fielders) = atBat.IsPlayerTurn ? (Simulator.PlayerTeam().order, Simulator.OpponentTeam().order)
-            : (Simulator.OpponentTeam().order, Simulator.PlayerTeam().order);
-        var (pitcher, catcher) = (atBat.Pitcher, At(Position.Index.Catcher));
-        if (atBat.IsPlayAtHome())
-            return new(atBat.IsOffenceScored(), atBat.IsPlayerTurn, atBat.Batter, null, position == Position.Index.Catcher ? pitcher : At(position), pitcher)
-            {
-                Catcher = catcher,
-                Homecomers = [.. (atBat.IsOffenceScored() ? atBat.GetReturnedPlayers() : [atBat.ForcedOutRunnerId()]).Select(Runner).OfType<PlayerBase>()],
-            };
-        // If the first baseman fields the ball, the pitcher covers first base.
-        bool pitcherCovers = position == Position.Index.First && atBat.Ballistic is { Area: Ballistic.AreaEnum.Infield, Angle: Ballistic.AngleEnum.Grounder };
-        BallisticAnimation.Argument people = new(!atBat.IsOut(), atBat.IsPlayerTurn, atBat.Batter,
-            pitcherCovers ? pitcher : At(Position.Index.First), At(position), pitcher)
-        {
-            Catcher = catcher, Joys = Feelings.JoysAfter(atBat), Homecomers = [.. atBat.GetReturnedPlayers().Select(Runner).OfType<PlayerBase>()],
-            OnFirst = Runner(atBat.BeforeGameSituation?.baseSituation.firstMemberId ?? 0),
-            OnSecond = Runner(atBat.BeforeGameSituation?.baseSituation.secondMemberId ?? 0),
-        };
-        if (!atBat.IsForceOut() || Runner(atBat.ForcedOutRunnerId()) is not { } runner) return people;
-        var goal = atBat.ForceOutReceiver(position);
-        return people with { Catcher = goal == position ? pitcher : At(goal), Homecomers = [runner] };
-
-        PlayerBase? At(Position.Index place) => fielders.PositionAt((int)place) is { } fielder ? new(fielder, atBat.IsPlayerTurn) : null;
-        PlayerBase? Runner(ulong id) => batting.characters.Find(member => member.id == id) is { } found ? new(found, !atBat.IsPlayerTurn) : null;
     }
 
     /// Called when the field shows the result, too. The duel ends here, unless only a runner has moved and the batter's turn

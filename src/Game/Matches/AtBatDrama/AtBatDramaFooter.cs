@@ -44,7 +44,7 @@ public sealed class AtBatDramaFooter : Component
             {
                 if (IsReady) Use(tactic);
             };
-            item.Get<Hint>()!.Words = item.Words;       // a larger hint would hide the score
+            item.Get<Hint>()!.Words = item.Words.Effect;       // a larger hint would hide the score
         };
         row.OnUnfold = tidalButton.Offer;
         relieveButton.OnOneClick(() =>
@@ -107,8 +107,8 @@ public sealed class AtBatDramaFooter : Component
         (isOver, chosen, Object.Active) = (false, null, true);
         row.Show(menu);
         tidalButton.Offer(AtBatView.IsLesson ? null : menu);
-        relieveButton.Object.Active = HasItems && TiredPitcherButton.HasCause && PitcherWatch.Relief != null && !row.HasReliefCard;
-        if (relieveButton.Object.Active) TellRelief(new OrderOffer(PitcherWatch.Relief!, new()).Brings?.Main.Gain ?? 0);
+        relieveButton.Object.Active = HasItems && PitcherWatch.MayRelieve && PitcherWatch.Relief != null && !row.HasReliefCard;
+        if (relieveButton.Object.Active) TellRelief(ReliefOutlook.OfBest()?.Gain ?? 0);
         operationCostDisplay.Reload();
         Settle();
     }

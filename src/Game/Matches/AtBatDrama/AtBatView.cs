@@ -268,7 +268,7 @@ public sealed partial class AtBatView : Component
         substitutionList.Show(tactic, SubstitutionCandidates.ComingIn(tactic),
             SubstitutionCandidates.Leaving(tactic, Context.LogicCore.CurrentInning()), (target, former) =>
         {
-            TacticsDisplay.Substitute(tactic, target, former);
+            Context.Sequence!.Dugout.Substitute(tactic, target, former);
             MatchFocusSetting.TacticUseCountInFocus++;
             ShowFigures();
             Renew();

@@ -9,7 +9,7 @@ using Quorvin.Match.Game.Play;
 using Quorvin.Scene;
 
 /// One scene about a batted ball. Its layout has one animation for a batter who is safe and one for a batter who is out.
-public sealed class BallisticAnimation : Component
+public sealed partial class BallisticAnimation : Component
 {
     const int RightHand = 0;
     const float WideWindow = 200; // how much more may be visible on each side in a wide window
@@ -205,24 +205,5 @@ public sealed class BallisticAnimation : Component
         Object.Active = true;
         if (feeling != null) Feelings.See(feeling.Pose);
         yield return LayoutWait.For(Animator, showResult ? "Finish" : "Result");
-    }
-
-    public sealed record Argument(bool IsSafe, bool IsPlayerTurn, PlayerBase? Batter, PlayerBase? First, PlayerBase? DefenceCharacter, PlayerBase Pitcher)
-    {
-        public PlayerBase? Catcher { get; init; }
-
-        /// The runner who starts from first.
-        public PlayerBase? OnFirst { get; init; }
-        public PlayerBase? OnSecond { get; init; }
-
-        /// The runners who go home, the leading one first. She may be out there.
-        public IReadOnlyList<PlayerBase> Homecomers { get; init; } = [];
-
-        /// Poses with which the batter may celebrate. If empty, any pose will do.
-        public IReadOnlyList<string> Joys { get; init; } = [];
-
-        /// Null when the pitcher has left the mound for the ball or a base, or to make room for the catcher.
-        public PlayerBase? OnMound => Pitcher.memberId == First?.memberId || Pitcher.memberId == DefenceCharacter?.memberId
-            || DefenceCharacter?.PlaceNow == Model.Position.Index.Catcher ? null : Pitcher;
     }
 }

@@ -55,15 +55,8 @@ public sealed class BallisticResultController : Component
         Object.Active = true;
     }
 
-    /// For the side that is at bat.
-    public static string? ScoreSituationOf(IUsableAtBat atBat)
-    {
-        var (before, after) = (atBat.BeforeGameSituation!, atBat.AfterGameSituation);
-        if (!atBat.IsOffenceScored() || atBat.EndsMatch()) return null;
-        if (!before.IsDrawing && after.IsDrawing) return ResultSpriteController.TieOf(atBat);
-        if (atBat.IsOffenceReversed()) return "Reverse";
-        return !atBat.IsTakeLead() ? null : atBat.IsOffenceFirstPoint() ? "TakeLead" : "GoAhead";
-    }
+    /// Another scene tells how the match has ended.
+    public static string? ScoreSituationOf(IUsableAtBat atBat) => atBat.EndsMatch() ? null : ResultSpriteController.TurnOf(atBat);
 
     public static string? ResultOf(IUsableAtBat atBat) => atBat switch
     {

@@ -1,5 +1,4 @@
 using Quorvin.Match.Data;
-using Quorvin.Match.Game.NeoUi;
 
 namespace Quorvin.Match.AtBatDrama;
 
@@ -24,7 +23,7 @@ readonly record struct Ease(int OfBatter, int OfPitcher)
         int lead = now.OffenceScore.CompareTo(now.DefenseScore);
         // A pitcher is worried by runners in scoring position, more so if they could take the lead away, by runs she has allowed,
         // and when she is tired.
-        bool isTired = Context.AtBat.Pitcher.LuaModel is { } pitcher && pitcher.PercentageOfStamina() < OrderOffer.Tired;
+        bool isTired = Context.AtBat.Pitcher.LuaModel is { } pitcher && pitcher.PercentageOfStamina() < Pitcher.Tired;
         return new(lead + (runs > 0 ? 1 : 0),
             -lead - (now.baseSituation.IsScoringArea || runs > 0 ? 1 : 0) - (now.IsOffenceReversalChance ? 1 : 0) - (isTired ? 1 : 0));
     }

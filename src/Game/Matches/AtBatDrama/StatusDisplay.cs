@@ -2,7 +2,6 @@ namespace Quorvin.Match.AtBatDrama;
 
 using Quorvin.GUI;
 using Quorvin.Match.Data;
-using Quorvin.Match.Game.NeoUi;
 using Quorvin.Match.Game.Ui;
 
 /// The current values and skills of the batter or pitcher.
@@ -45,14 +44,14 @@ public sealed class StatusDisplay : Component
         SetActiveSkillView(false);
         skillButton.Object.Active = !AtBatView.IsLesson;
         // A tired pitcher may have got better grades through a skill, so the reason is shown.
-        reason.Value = isPitcher && player.LuaModel!.PercentageOfStamina() < OrderOffer.Tired ? RankReason.For(player) : "";
+        reason.Value = isPitcher && player.LuaModel!.PercentageOfStamina() < Pitcher.Tired ? RankReason.For(player) : "";
         reasonPlate.Active = reason.Value != "";
         SetStatusOnly(statuses);
     }
 
     public void SetStatusOnly(Statuses now)
     {
-        bool isTired = 100 * now.Stamina < OrderOffer.Tired;
+        bool isTired = 100 * now.Stamina < Pitcher.Tired;
         if (shown is { } player)
         {
             var card = player.PlayerCharacter?.FielderStatus;

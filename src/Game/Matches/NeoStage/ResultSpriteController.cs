@@ -79,14 +79,18 @@ public sealed class ResultSpriteController : Component
     {
         if (atBat.WinsWithOut()) return null;
         if (EndsThreat(atBat)) return HasEscapedBefore ? "EscapeAgain" : "Escape";
-        if (atBat.IsWalkOffOpponent()) return null;
-        string? turn = atBat.IsOffenceReversed() ? "Reverse" : atBat.IsOffenceEqualized() ? TieOf(atBat)
-            : atBat.IsWalkOff() || !atBat.IsTakeLead() ? null : atBat.IsOffenceFirstPoint() ? "TakeLead" : "GoAhead";
+        if (atBat.IsWalkOffOpponent() || atBat.IsWalkOff() && !atBat.IsOffenceReversed()) return null;
+        string? turn = TurnOf(atBat);
         return turn == null || atBat.IsPlayerTurn ? turn : $"Rival{turn}";
     }
 
+    /// How the play changes who leads, as seen by the side at bat. Null if it doesn't.
+    public static string? TurnOf(IUsableAtBat atBat) => atBat.IsOffenceReversed() ? "Reverse"
+        : atBat.IsOffenceEqualized() ? TieOf(atBat)
+        : !atBat.IsTakeLead() ? null : atBat.IsOffenceFirstPoint() ? "TakeLead" : "GoAhead";
+
     /// A tie in the last inning saves the match, so it has its own words.
-    public static string TieOf(IUsableAtBat atBat) => atBat is { IsPlayerTurn: true, InningNumber: MatchCommon.InningMax } ? "LastTie" : "Tie";
+    static string TieOf(IUsableAtBat atBat) => atBat is { IsPlayerTurn: true, InningNumber: MatchCommon.InningMax } ? "LastTie" : "Tie";
 
     /// The rivals leave a runner in scoring position and haven't scored in this half.
     static bool EndsThreat(IUsableAtBat atBat) => !atBat.IsPlayerTurn && atBat.IsEndOffense() && atBat.BeforeGameSituation!.baseSituation.IsScoringArea

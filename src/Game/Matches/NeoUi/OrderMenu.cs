@@ -29,8 +29,11 @@ public sealed class OrderMenu
     // In percent. A free play that brings less only trades one chance for another.
     const int FreeHelp = 5;
 
+    // From this price on, an order is expensive.
+    const int Dear = 3;
+
     readonly AtBatOutlook now = new();
-    readonly OrderOffer? makeshift;     // Only shown because the player can't pay for another card. The match doesn't stop for it.
+    OrderOffer? makeshift;      // Only shown because the player can't pay for another card. The match doesn't stop for it.
 
     /// <param name="orders">All orders that the rules allow.</param>
     public OrderMenu(IEnumerable<Tactics> orders)
@@ -41,19 +44,33 @@ public sealed class OrderMenu
             .ThenBy(order => order.Cost).ThenBy(order => order.MasterTactic!.groupId).Select(order => new OrderOffer(order, now))];
         if (Sequence.Sequence.IsTutorial)
         {
-            all = Array.FindAll(all, offer => !offer.IsNoseScratch);
-            if (Array.Exists(all, offer => offer.Order.EnoughCost && offer.Gain >= OrderOffer.Least))
-                all = Array.FindAll(all, offer => offer.Gain >= OrderOffer.Least);
-            // The lesson has chosen these orders. Expensive ones that bring hardly more are left out, unless this is the last out
-            // and there is nothing to save for. Free ones are no reason to leave out others.
-            Offers = Array.FindAll(all,
-                offer => now.IsForTheLastOut || !Array.Exists(all,
-                    other => other.Order.Cost > 0 && offer.Order.Cost > other.Order.Cost && offer.Gain < other.Gain + LeastStep));
+            Offers = CardsOfLesson(all);
             return;
         }
+        var cards = Cards(all);
+        Offers = Array.FindAll(all, cards.Contains);
+        Others = [.. all.Except(Offers).Where(offer => offer.IsToBeSeen).OrderBy(offer => offer.Order.Substitution)
+            .ThenByDescending(offer => offer.Brings!.Main.Gain)];
+        foreach (var offer in all) offer.Beside = Offers;
+        LetPlay?.IsAlone = Offers.Length == 0;
+    }
+
+    /// The lesson has chosen the orders. Expensive ones that bring hardly more are left out, unless this is the last out and there is
+    /// nothing to save for. Free ones are no reason to leave out others.
+    OrderOffer[] CardsOfLesson(OrderOffer[] all)
+    {
+        all = Array.FindAll(all, offer => !offer.IsNoseScratch);
+        if (Array.Exists(all, offer => offer.Order.EnoughCost && offer.Gain >= OrderOffer.Least))
+            all = Array.FindAll(all, offer => offer.Gain >= OrderOffer.Least);
+        return now.IsForTheLastOut ? all : Array.FindAll(all, offer => !Array.Exists(all,
+            other => other.Order.Cost > 0 && offer.Order.Cost > other.Order.Cost && offer.Gain < other.Gain + LeastStep));
+    }
+
+    List<OrderOffer> Cards(OrderOffer[] all)
+    {
         var plays = LadderOf(all.Where(offer => !offer.Order.Substitution && !offer.IsNoseScratch)).ToLookup(offer => offer.Order.EnoughCost);
-        var change = all.Where(offer => offer.Order.Substitution && offer.IsChangeWorthACard && !IsWorseThanPlay(offer, plays[true]))
-            .OrderByDescending(offer => offer.IsNeeded).ThenByDescending(offer => offer.Gain).ThenBy(offer => offer.IsForPitcher).Take(1).ToArray();
+        OrderOffer[] change = [.. all.Where(offer => offer.Order.Substitution && offer.IsChangeWorthACard && !IsWorseThanPlay(offer, plays[true]))
+            .OrderByDescending(offer => offer.Relief is { IsNeeded: true }).ThenByDescending(offer => offer.Gain).ThenBy(offer => offer.IsForPitcher).Take(1)];
         // An order that the opponent notes recommend stays as long as it helps.
         OrderOffer[] named = Array.FindAll(all, offer => offer.Order is { IsWeakSpot: true, EnoughCost: true } && Helps(offer));
         List<OrderOffer> cards = [.. Strongest(plays[true].Except(named), MostToCompare - change.Length - named.Length), .. named, .. change];
@@ -69,11 +86,7 @@ public sealed class OrderMenu
             cards.Add(dear);
             if (noseScratch != null && !cards.Contains(noseScratch)) cards.Add(makeshift = noseScratch);
         }
-        Offers = Array.FindAll(all, cards.Contains);
-        Others = [.. all.Except(Offers).Where(offer => offer.IsToBeSeen).OrderBy(offer => offer.Order.Substitution)
-            .ThenByDescending(offer => offer.Brings!.Main.Gain)];
-        foreach (var offer in all) offer.Beside = Offers;
-        LetPlay?.IsAlone = Offers.Length == 0;
+        return cards;
     }
 
     /// The player at bat has at least as good a chance with one of these plays as the pinch hitter with one of them.
@@ -143,7 +156,7 @@ public sealed class OrderMenu
     public bool IsSure => now.IsSure;
 
     /// The player can pay for an expensive order.
-    public bool HasDear => Payable.Any(offer => offer.Order.Cost >= OrderOffer.Dear);
+    public bool HasDear => Payable.Any(offer => offer.Order.Cost >= Dear);
 
     /// The player can pay for an order that clearly helps.
     public bool IsWorthAStop => Payable.Any(offer => offer.Most >= OrderOffer.Least);

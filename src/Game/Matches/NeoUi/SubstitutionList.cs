@@ -3,9 +3,6 @@ namespace Quorvin.Match.Game.NeoUi;
 using Quorvin.GUI;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.Ui;
-using Quorvin.Model;
-using Quorvin.Scene.MatchSetting;
-using Position = Quorvin.Model.Position;
 
 /// Asks who comes in, and for whom.
 public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
@@ -21,10 +18,8 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
     const int Few = 5;
     const float NarrowGap = 4, WideGap = 44, FieldGap = 8;
 
-    // From this many runs on, the runs say more about a pitcher than a little tiredness.
-    const int HitHard = 2;
-
     Tactics order = null!;
+    SubstitutionWords? words;       // null until both players are selected
 
     /// Called with the player who comes in and the one who leaves.
     public Action<PlayerBase, PlayerBase>? DoSubstitution { get; private set; }
@@ -91,23 +86,10 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
 
     void Explain()
     {
-        var (tired, next) = (SelectedFormerCharacter!, SelectedTargetCharacter!);
-        var offer = new OrderOffer(order, new(), next);
-        bool mayStay = tired.LuaModel!.isPitcher, isBetter = offer.IsBetterOnMound;
-        cancelButton.Object.Active = mayStay;
-        string weaker = !mayStay ? "" : Math.Round(tired.LuaModel.LostSpeed) > 0 ? Localize.I.Format("MatchTacticsWorn", tired.LastName)
-            : tired.LuaModel.runsAllowed is >= HitHard and var runs ? Localize.I.Format("MatchTacticsHitHard", tired.LastName, runs) : "";
-        string words = !mayStay ? "MatchTacticsNextPitcher"
-            : !isBetter ? offer.IsAlikeOnMound ? "MatchTacticsAlike" : "MatchTacticsStay"
-            : TellsRuns(next, tired) ? "MatchTacticsRelieveAhead"
-            : Context.GameData!.stopSetting.Pitchers.IsRepeating ? "MatchTacticsRelieveNow" : "MatchTacticsRelieve";
-        adviceText.Value = weaker + Localize.I.Format(words, tired.LastName, next.LastName);
-        Recommend(offer.IsWorthHerPlace || !mayStay, mayStay && !isBetter);
+        cancelButton.Object.Active = words!.MayStay;
+        adviceText.Value = words.Advice;
+        Recommend(substitution: words.IsBetter || !words.MayStay, cancel: words.IsToStay);
     }
-
-    bool IsBetter(PlayerBase next, PlayerBase former) =>
-        order.ToPitcher() ? new OrderOffer(order, new(), next).IsWorthHerPlace
-            : new AtBatOutlook().Of(order, next, former) is { Main.Gain: >= OrderOffer.Least };
 
     void Recommend(bool substitution, bool cancel)
     {
@@ -130,62 +112,16 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
         bool isWeak = order.ToPitcher() && target?.LuaModel?.IsWeakInHerJob == true;     // explains why her chance is low
         (boost.Value, boost.Color) =
             (isWeak ? Localize.I.Get("MatchTacticsWeakInRelief") : order.EffectDescription, Theme.Color(isWeak ? "warning.text" : "success.text"));
-        submitButton.Interactable = target != null && former != null;
-        (string words, bool isChance) = target != null && former != null ? WordsFor(target, former) : ("", false);
-        outlook.Value = words;
-        stake.Value = isChance ? "" : new AtBatOutlook().Main.Aim.ChanceName;       // otherwise the chance is shown there with both numbers
+        words = target != null && former != null ? new(order, target, former) : null;
+        submitButton.Interactable = words != null;
+        outlook.Value = words?.Effect ?? "";
+        stake.Value = words is { TellsChance: true } ? "" : new AtBatOutlook().Main.Aim.ChanceName;       // otherwise the chance is shown there with both numbers
         stakeNow.Value = former == null ? "" : stake.Value;
-        farewell.Value = former == null ? ""
-            : former.Position == Position.Index.Pitcher && !order.ToPitcher() && !Context.AtBat.IsLastHalf() ? NextOnMound(former)
-            : Localize.I.Format(order.ToPitcher() && PitcherWatch.HasShutout ? "MatchTacticsLeavesShutout" : "MatchTacticsLeaves", former.LastName);
-        field.Value = target == null || former == null ? "" : NextField(target, former);
+        farewell.Value = former == null ? "" : SubstitutionWords.Farewell(order, former);
+        field.Value = words?.NextField ?? "";
         substitutionTargetCharacter.LeaveRoom(field.Value == "" ? 0 : Math.Min(field.Measure(Axis.Y).Preferred, field.Rect.Height) + FieldGap);
         foreach (var slot in substitutionTargetMembers.Concat(substitutionFormerMembers)) slot.ShowSelection(target, former);
-        if (!advice.Active) Recommend(substitution: target != null && former != null && IsBetter(target, former), cancel: false);
-    }
-
-    static string NextOnMound(PlayerBase leaving) => SubstitutionCandidates.NextInField is { LuaModel: { } now } next
-        ? Localize.I.Format("MatchTacticsPitcherFollows", leaving.LastName, next.LastName, $"{now.BallSpeed:F0}",
-            RankMark.Write($"{StatusRanks.Of((int)now.Control)}"))
-        : Localize.I.Format("MatchTacticsPitcherLeaves", leaving.LastName);
-
-    /// The argument for or against a player: the chance of this inning, or something that matters more.
-    (string Words, bool IsChance) WordsFor(PlayerBase target, PlayerBase former)
-    {
-        if (TellsRuns(target, former)) return (former.LuaModel?.isPitcher == true
-            ? Localize.I.Format("MatchTacticsRunsChange", RunsAhead.Now, RunsAhead.With(order, target))
-            : Localize.I.Format("MatchTacticsRunsAhead", RunsAhead.With(order, target)), false);
-        return new AtBatOutlook().Of(order, target, former) is { Main: var main }
-            ? (OrderOutlook.Change(main.Aim.ChanceName, main.Before, main.After), true) : ("", false);
-    }
-
-    /// The chance only covers this inning, but a new pitcher stays. If it contradicts the advice, the expected runs until the end
-    /// are shown instead.
-    bool TellsRuns(PlayerBase target, PlayerBase former) => order.ToPitcher()
-        && (former.LuaModel?.isPitcher != true || !new OrderOffer(order, new(), target).ShowsWorthOnMound);
-
-    /// A pinch hitter or runner may not know her new position. Then others change places, or she is replaced again.
-    string NextField(PlayerBase target, PlayerBase former)
-    {
-        if (order.ToPitcher()) return WeakBat(target, former);
-        if (order.ToDefence()) return FitFor(former, target);
-        if (Context.AtBat.IsLastHalf()) return "";      // the team won't be in the field again
-        var fielders = LuaHelper.GetNextFielders(target.memberId, former.memberId);
-        bool stays = former.Position == Position.Index.Pitcher ? target.LuaModel!.isPitcher : fielders.Exists(fielder => fielder.Player.id == target.memberId);
-        var places = fielders.Select(fielder => Localize.I.Format(
-            fielder.IsNew ? "MatchTacticsFieldNew" : stays ? "MatchTacticsFieldPlace" : "MatchTacticsFieldFollows",
-            Localize.I.Get($"PositionIndex{(Position.Index)fielder.Position}"), new PlayerBase(fielder.Player, isOpponent: false).LastName));
-        return string.Join("\n", stays ? places : places.Prepend(Localize.I.Get("MatchTacticsOneInning")));
-    }
-
-    /// A new pitcher also takes over a place in the batting order.
-    static string WeakBat(PlayerBase target, PlayerBase former)
-    {
-        int waits = (former.LuaModel!.battingOrder - Context.LogicCore.Simulator!.PlayerTeam().order.next + MyOrder.StartingMemberOrderMax)
-            % MyOrder.StartingMemberOrderMax;
-        bool isWeak = StatusRanks.Of((int)Math.Max(target.LuaModel!.Meet, target.LuaModel.Power)) < StatusRank.E;
-        return isWeak && waits < MatchCommon.OutCountMax && !Context.AtBat.IsLastHalf()
-            ? Localize.I.Format("MatchTacticsBatsWeakly", RankMark.Write($"{StatusRanks.Of((int)target.LuaModel.Power)}")) : "";
+        if (!advice.Active) Recommend(substitution: words is { IsBetter: true }, cancel: false);
     }
 
     void Submit()
@@ -210,8 +146,4 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
     /// The at-bat for which it was opened is over.
     public void OnPlay() => Close();
     public void OnDramaMode(bool on) => Close();
-
-    /// How well she knows the open position.
-    static string FitFor(PlayerBase former, PlayerBase target) => Localize.I.Format("MatchTacticsFits", Localize.I.Get($"PositionIndex{former.Position}"),
-        Localize.I.Get($"LineUpFit{(PositionSuitabilityEnum)(target.PlayerCharacter?.FielderStatus?.suitability[former.Position] ?? 0)}"));
 }

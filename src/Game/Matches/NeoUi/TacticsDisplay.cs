@@ -50,7 +50,7 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
     {
         Object.Active = true;
         ShowCards();
-        if (MatchStopSetting.IsAboutRelief && Relief is { } relief) AskAboutRelief(relief);
+        if (MatchStopSetting.IsAboutRelief && PitcherWatch.Relief is { } relief) AskAboutRelief(relief);
         else if (TiredPitcherButton.IsWanted) Relieve();
         IsToRelieve &= Context.AtBat.IsPlayerTurn;
     }
@@ -58,15 +58,12 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
     /// The next stop in the field is for a change of pitchers.
     public bool IsToRelieve { get; set; }
 
-    /// The order for a change of pitchers, if one is still possible.
-    public Tactics? Relief => Offered().Find(tactic => tactic.Substitution && tactic.ToPitcher());
-
     /// A card already recommends the change of pitchers.
     public bool HasReliefCard => row.HasReliefCard;
 
     public void Relieve()
     {
-        if (Relief is { } relief) SubmitSubstitution(relief);
+        if (PitcherWatch.Relief is { } relief) SubmitSubstitution(relief);
     }
 
     public void OnPlay()
@@ -157,7 +154,7 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
         substitutionList.Show(tactic, SubstitutionCandidates.ComingIn(tactic), SubstitutionCandidates.Leaving(tactic, Context.LogicCore.CurrentInning()),
             (target, former) =>
             {
-                Substitute(tactic, target, former);
+                Context.Sequence!.Dugout.Substitute(tactic, target, former);
                 if (!HasMoreToSay) Speed.Play();
             }, wanted);
     }
@@ -170,28 +167,5 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
     {
         SubmitSubstitution(relief);
         substitutionList.Advise();
-    }
-
-    public static void Substitute(Tactics tactic, PlayerBase target, PlayerBase former)
-    {
-        var game = Context.GameData!;
-        bool isForOne = tactic.ToPitcher() || tactic.ToHitter();
-        if (former.Position == Position.Index.Pitcher && !tactic.ToPitcher()) game.stopSetting.Pitchers.Foretold = SubstitutionCandidates.NextInField?.memberId;
-        try { game.LogicCore.OperateTactics(tactic.Id, isForOne ? [target.memberId] : [former.memberId, target.memberId]); }
-        catch (Exception e)
-        {
-            MatchGuard.Fail(e);
-            return;
-        }
-        if (tactic.ToAllRunner())
-        {
-            game.Record.RefreshRunnerCache(former.memberId, target.memberId);
-            game.EnemyCalculator.RefreshRunnerCache(former.memberId, target.memberId);
-        }
-        AtBatFromSimulator.ClearCache(keepBefore: true);      // the new batter's or pitcher's at-bat begins
-        if (isForOne) game.OrderTally.Add(new(tactic.MasterTactic!, Context.AtBat) { Reliever = tactic.ToPitcher() ? target.memberId : null });
-        NeoMatchGadgetController.Reload(ReloadType.All);
-        Context.Sequence!.Figures.Reload();
-        Context.Sequence.Dugout.Welcome(tactic, target);
     }
 }

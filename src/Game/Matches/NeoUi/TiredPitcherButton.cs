@@ -2,13 +2,12 @@ namespace Quorvin.Match.Game.NeoUi;
 
 using Quorvin.GUI;
 using Quorvin.Match.Game.Ui;
+using Quorvin.Scene.MatchSetting;
 
 /// Replaces the player's pitcher. It appears on her card when she is tired, or has allowed many runs and another would do better,
 /// together with the reason. During play it requests the change, and the match stops for it as soon as possible.
 public sealed class TiredPitcherButton : Component, NeoMatchUiGadget
 {
-    const int HitHard = 4; // in runs
-
     [Layout] readonly Text label = null!, reason = null!;
 
     TacticsDisplay? orders;
@@ -58,7 +57,7 @@ public sealed class TiredPitcherButton : Component, NeoMatchUiGadget
             // The button only appears when the play that caused it is over, because the change is meant for the next batter.
             if (!IsDue || Orders.HasReliefCard || !Object.Active && Context.Sequence!.IsAtBatDecided) return false;
             Judge();
-            return reason.Value != "" || Orders.IsToRelieve || OrderOffer.IsPitcherTired && (!Speed.IsWaiting || Orders.Relief != null);
+            return reason.Value != "" || Orders.IsToRelieve || Context.LogicCore.IsPitcherTired && (!Speed.IsWaiting || PitcherWatch.Relief != null);
         }
     }
 
@@ -69,10 +68,10 @@ public sealed class TiredPitcherButton : Component, NeoMatchUiGadget
         var atBat = Context.LogicCore.CurrentInning().atBatInfo;
         var now = (atBat.pitcher.id, atBat.hitter.id);
         if (now == judged) return;
-        if (Orders.Relief is { } relief)
+        if (PitcherWatch.Relief != null)
         {
             judged = now;
-            Say(new OrderOffer(relief, new()).ReasonOnMound);
+            Say(ReliefOutlook.OfBest()?.Reason ?? "");
         }
         else if (now.Item1 != judged.Pitcher) Say("");
     }
@@ -83,10 +82,5 @@ public sealed class TiredPitcherButton : Component, NeoMatchUiGadget
         reason.Object.Parent!.Active = words != "";
     }
 
-    static bool IsDue => Context.Sequence is { DramaViewEnable: false } && HasCause;
-
-    /// The player's pitcher is tired or has allowed many runs, and another one is available.
-    public static bool HasCause => !Sequence.Sequence.IsTutorial && !Context.AtBat.IsPlayerTurn
-        && Context.LogicCore.CurrentInning().defenceTeam.order.Pitcher() is { } pitcher && (OrderOffer.IsPitcherTired || pitcher.runsAllowed >= HitHard)
-        && SubstitutionCandidates.NextPitcher != null;
+    static bool IsDue => Context.Sequence is { DramaViewEnable: false } && PitcherWatch.MayRelieve;
 }

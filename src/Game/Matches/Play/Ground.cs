@@ -51,8 +51,8 @@ public sealed class Ground : Component
     [Layout] readonly SceneObject rain = null!, rainLight = null!, largeScreen = null!;
     [Layout] readonly Crowd crowd = null!;
 
-    /// Keeps the enlarged pictures in memory.
-    Task? closer;
+    // Nobody reads this, but it keeps all sizes in memory. A picture itself only keeps those that were shown lately.
+    Task<SKImage[]>? enlarged;
 
     /// The picture from before the light changed.
     [Layout] readonly Image before = null!;
@@ -145,7 +145,7 @@ public sealed class Ground : Component
         var gone = middle.Picture;
         (before.Picture, before.Object.Active) = (gone, true);
         // The enlarged pictures of both fields together would take a quarter of the game's memory.
-        closer = null;
+        enlarged = null;
         gone?.LetGo();
         foreach (var (part, picture) in parts) part.Picture = picture;
         var old = before.Get<Group>()!;
@@ -155,7 +155,7 @@ public sealed class Ground : Component
             before.Object.Active = false;
             if (gone == middle.Picture) return;
             gone?.LetGo();
-            closer = Prepare(parts, Sizes);
+            enlarged = Prepare(parts, Sizes);
         });
         foreach (var (part, color) in Around(field)) part.ColorTo(color, Dusk).Ease(ByShades);
         crowd.Shine(LightOn(field), Dusk);
@@ -177,13 +177,13 @@ public sealed class Ground : Component
     void Show((Image Part, Picture? Picture)[] parts)
     {
         foreach (var (part, picture) in parts) part.Picture = picture;
-        closer = Prepare(parts, Sizes);
+        enlarged = Prepare(parts, Sizes);
     }
 
     /// <param name="sizes">The zoom steps in which it will be shown.</param>
-    Task Prepare((Image Part, Picture? Picture)[] parts, IEnumerable<float> sizes)
+    Task<SKImage[]> Prepare((Image Part, Picture? Picture)[] parts, IEnumerable<float> sizes)
     {
-        if (!World.Drawn) return Task.CompletedTask;
+        if (!World.Drawn) return Task.FromResult<SKImage[]>([]);
         var view = World.View;
         return Task.WhenAll(parts.Where(at => at.Picture != null)
             .SelectMany(at => sizes.Where(step => IsSeen(at.Part, step)).Select(step => at.Picture!.Prepare(at.Part.Rect.Size * World.PixelScale * step))));

@@ -6,7 +6,7 @@ namespace Quorvin.Scene.MatchResult;
 /// Finds out why a match was not won.
 public sealed record Loss
 {
-    const double Tired = 35;
+    const double Exhausted = 35;     // stamina in percent
 
     /// If the rival is this much stronger, a defeat is no surprise, and a win is one.
     public const double Stronger = 0.1;
@@ -87,7 +87,7 @@ public sealed record Loss
     {
         var given = GivenRuns.In(match);
         var faced = match.innings.Where(half => !half.isPlayerTurn).SelectMany(half => half.atBats).ToArray();
-        var tired = Array.FindAll(faced, atBat => atBat.Pitcher.Stamina < Tired);
+        var tired = Array.FindAll(faced, atBat => atBat.Pitcher.Stamina < Exhausted);
         var weakArms = WeakLinks.OnMound(match.rivalTeam.teamGradeScore);
         return new()
         {
@@ -102,7 +102,7 @@ public sealed record Loss
             Scouted = match.LogicCore.Simulator?.ScoutedOrder ?? 0,
             Last = match.innings.LastOrDefault() is { } last ? (last.number, last.isPlayerTurn) : default,
             RunsOffTired = tired.Sum(atBat => atBat.Point()), TiredSince = tired.FirstOrDefault(atBat => atBat.IsOffenceScored())?.InningNumber ?? 0,
-            RelievesLate = Player.PolicyNote.Data?.policyNote is { autoSub: true, staminaBorder: < (int)(Tired * 100) },
+            RelievesLate = Player.PolicyNote.Data?.policyNote is { autoSub: true, staminaBorder: < (int)(Exhausted * 100) },
             BigInning = match.innings.Where(half => !half.isPlayerTurn).Select(half => half.Runs).DefaultIfEmpty().Max(),
             Given = given, Fumbler = Player.Character.GetCharacterById(given.Fumbler.Id),
             WeakArms = [.. weakArms.Select(cell => cell.Character!)],

@@ -37,7 +37,7 @@ sealed class Advice(Sequence sequence)
             || now.isPlayerTurn || !now.IsPlayerWinning || now.PointDiff > ClosersLead
             || !Context.LogicCore.Simulator!.PlayerTeam().GuardsLead
             || Context.AtBat.Pitcher is not { LuaModel.PitcherTurn: < (int)Position.PitcherTurn.Stopper } pitcher
-            || SubstitutionCandidates.NextPitcher == null || PitcherWatch.Relief is { } relief && new OrderOffer(relief, new()).IsBetterOnMound) return;
+            || SubstitutionCandidates.NextPitcher == null || ReliefOutlook.OfBest() is { IsBetter: true }) return;
         sequence.Show(() => Context.Displays.Announcer?.SayNews(Localize.I.Format("MatchFieldNoCloser", pitcher.LastName)));
     }
 

@@ -10,28 +10,28 @@ using static Quorvin.Match.Game.Ui.Directing;
 public sealed class Cutin : Component
 {
     const int MiddleInning = 3, FirstTurningInning = 5, LastInning = MatchCommon.InningMax - 1; // inning numbers from 0
-    const int MostBehindForTurning = 2;
+    const int MostBehindForTurning = 2, MostFinePlays = 2;
 
+    /// With a lead like this, only special plays get a scene.
     public const int DecidedLead = 5;
 
     /// With a lead like this, further runs get no scene.
     public const int HopelessLead = 10;
 
+    // What the player has already seen, in all matches.
     const string TrustSeenKey = "TrustThePlayersSeen", OrdersSeenKey = "OrdersSeen";
     const int MatchesToKnowTrust = 3, OrdersToKnow = 5;
 
-    Sequence sequence = null!;
+    /// The reasons for stops that were already shown.
     readonly HashSet<string> told = [];
-    int lastHalfInningIndexForTurning, lastHalfInningIndexForOrder = -1, lastHalfOfHuddle = -1;
 
-    /// Pairs who have already had such a scene.
+    /// Pairs who have already looked at each other.
     readonly HashSet<(ulong Batter, ulong Pitcher)> standoffs = [];
-    int lastInningOfStandoff = -1;
 
-    bool isEscapeShown;
-
-    const int MostFinePlays = 2;
+    Sequence sequence = null!;
+    int lastHalfInningIndexForTurning, lastHalfInningIndexForOrder = -1, lastHalfOfHuddle = -1, lastInningOfStandoff = -1;
     int finePlays, lastInningOfFinePlay = -MostFinePlays;
+    bool isEscapeShown;
 
     /// Only once in a match.
     public bool ClimaxShown { get; private set; }

@@ -57,8 +57,32 @@ public sealed class Dugout : Component
         ShowOnField(tactic);
     }
 
+    /// Replaces a player at once.
+    public void Substitute(Tactics change, PlayerBase coming, PlayerBase leaving)
+    {
+        var game = Context.GameData!;
+        bool isForOne = change.ToPitcher() || change.ToHitter();
+        if (leaving.Position == Model.Position.Index.Pitcher && !change.ToPitcher()) game.stopSetting.Pitchers.Foretold = SubstitutionCandidates.NextInField?.memberId;
+        try { game.LogicCore.OperateTactics(change.Id, isForOne ? [coming.memberId] : [leaving.memberId, coming.memberId]); }
+        catch (Exception e)
+        {
+            MatchGuard.Fail(e);
+            return;
+        }
+        if (change.ToAllRunner())
+        {
+            game.Record.RefreshRunnerCache(leaving.memberId, coming.memberId);
+            game.EnemyCalculator.RefreshRunnerCache(leaving.memberId, coming.memberId);
+        }
+        AtBatFromSimulator.ClearCache(keepBefore: true);      // the new batter's or pitcher's at-bat begins
+        if (isForOne) game.OrderTally.Add(new(change.MasterTactic!, Context.AtBat) { Reliever = change.ToPitcher() ? coming.memberId : null });
+        NeoMatchGadgetController.Reload(ReloadType.All);
+        sequence.Figures.Reload();
+        Welcome(change, coming);
+    }
+
     /// Announces a girl from the bench by name.
-    public void Welcome(Tactics change, PlayerBase coming)
+    void Welcome(Tactics change, PlayerBase coming)
     {
         if (coming.PlayerCharacter is not { ProfileMaster: { } girl } card || change.MasterTactic is not { } order) return;
         sequence.Show(() => Context.Displays.Announcer?.SayNow(Localize.I.Format($"MatchFieldComesIn{order.groupId}", girl.FullName)));

@@ -131,7 +131,7 @@ public sealed class FigureDirector : Component
     {
         if (Figures.PlaceOf(Position.Index.Pitcher) is not { Object.ActiveInTree: true } mound) return;
         var stamina = mound.Object.Find("stamina")!;
-        stamina.Active = OrderOffer.IsPitcherTired && !Context.LogicCore.IsGameSet();     // before that, her card is enough
+        stamina.Active = Context.LogicCore.IsPitcherTired && !Context.LogicCore.IsGameSet();     // before that, her card is enough
         stamina.Get<Gauge>()!.FillTo(Context.LogicCore.GetPitcherStaminaRate());
     }
 

@@ -55,7 +55,7 @@ public sealed class Reactions
         if (best?.IsHit() == true && best.GetDefensePlayerForDirection() is { } fielder)
         {
             string play = best.IsHomeRun() ? "HomeRun" : BallisticAnimationController.PickAnimation(best)[0];
-            return new(play, AtBatDramaController.PeopleOf(best, fielder), 0) { IsReplay = true };
+            return new(play, BallisticAnimation.Argument.Of(best, fielder), 0) { IsReplay = true };
         }
         string scene = hero.opponent == half.IsPlayerTurn ? "Proud" : half.IsOffenceScored ? "OnBase" : "Beaten";
         return new(scene, new(scene != "Beaten", !hero.opponent, hero, null, null, half.atBats[^1].Pitcher) { Joys = Feelings.EmptyHanded }, 0);
@@ -73,7 +73,7 @@ public sealed class Reactions
         if (atBat.IsOffenceScored() && !atBat.IsHit() && !atBat.IsError())
             return [atBat.IsPlayerTurn ? Of("OnBase", ScorerOf(atBat), true, AfterPlay, ComesHome) : OfField("Stung", atBat.Pitcher, AfterPlay)];
         if (!atBat.IsBat() || atBat.IsHomeRun() || atBat.GetDefensePlayerForDirection() is not { } position) return [];
-        var fielder = AtBatDramaController.PeopleOf(atBat, position).DefenceCharacter;
+        var fielder = BallisticAnimation.Argument.Of(atBat, position).DefenceCharacter;
         if (atBat.IsPlayerTurn && atBat.IsLastOut()) return [OfBatter("Beaten", AfterPlay)];
         if (atBat.IsFinePlay()) return [OfField("Proud", fielder, Story.EndOf(atBat))];
         if (atBat.IsOut()) return atBat.IsEndOffense() ? [OfField("Proud", fielder, AfterPlay)] : [];

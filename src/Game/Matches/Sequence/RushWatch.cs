@@ -2,7 +2,6 @@ namespace Quorvin.Match.Game.Sequence;
 
 using Quorvin.Match.Animation.NeoStage;
 using Quorvin.Match.Data;
-using Quorvin.Match.Game.NeoUi;
 using Quorvin.Match.Game.Ui;
 using Quorvin.Scene.MatchSetting;
 

@@ -55,7 +55,7 @@ sealed class SecondCamera
         if (FieldEye.StaysAway && !Finale.HasItsTime(atBat) || Sequence.IsTutorial && !(atBat.IsPlayerTurn && atBat.IsHomeRun())
             || sequence.DramaViewEnable || sequence.OperatePickOffThrow) return null;
         if (atBat.IsStealBase())
-            return Sequence.IsHurried ? null : new(sequence, atBat, atBat.IsStealBaseThird() ? "StealThird" : CloseUps.NextSteal(), PeopleOfSteal(atBat), 0, 0);
+            return Sequence.IsHurried ? null : new(sequence, atBat, atBat.IsStealBaseThird() ? "StealThird" : CloseUps.NextSteal(), BallisticAnimation.Argument.OfSteal(atBat), 0, 0);
         if (!atBat.IsBat() || atBat.GetDefensePlayerForDirection() is not { } fielder) return null;
         if (atBat.IsHomeRun()) return !atBat.IsPlayerTurn && atBat.StaysApart(Cutin.HopelessLead) ? null : Of("HomeRun", BallFlies, Story.HomeRunLands);
         if (atBat.IsPlayAtHome())
@@ -73,13 +73,13 @@ sealed class SecondCamera
 
         // The rest of the play doesn't have to be shown, except for the runners' last steps.
         SecondCamera? Ordinary() => !atBat.IsDoublePlay() && !atBat.IsOffenceScored() && sequence.CloseUps.Pick(atBat) is { } name
-            ? new(sequence, atBat, name, AtBatDramaController.PeopleOf(atBat, fielder), BallFlies,
+            ? new(sequence, atBat, name, BallisticAnimation.Argument.Of(atBat, fielder), BallFlies,
                 atBat.IsOut() && !atBat.IsLastOut() ? 1 : Story.ThrowArrives) { IsOrdinary = true } : null;
 
         SecondCamera Of(string name, float begins, float ends)
         {
             sequence.CloseUps.Note(name);
-            return new(sequence, atBat, name, AtBatDramaController.PeopleOf(atBat, fielder), begins, ends);
+            return new(sequence, atBat, name, BallisticAnimation.Argument.Of(atBat, fielder), begins, ends);
         }
     }
 
@@ -108,18 +108,6 @@ sealed class SecondCamera
 
     static bool HasTimeForFace(IUsableAtBat atBat, Sequence sequence) => !sequence.DramaViewEnable && !sequence.OperatePickOffThrow
         && (!Sequence.IsHurried || Finale.HasItsTime(atBat) || !Speed.IsRushing && atBat.IsRunAgainst() && !atBat.StaysApart(Cutin.DecidedLead));
-
-    static BallisticAnimation.Argument PeopleOfSteal(IUsableAtBat atBat)
-    {
-        var match = Context.LogicCore.Simulator!;
-        var tagger = match.DefenceTeam().order.PositionAt((int)Figures.TaggerOf(atBat));
-        ulong id = atBat.IsStealBaseThird() ? atBat.StealBaseThirdRunnerId() : atBat.StealBaseSecondRunnerId();
-        var runner = match.OffenceTeam().order.characters.Find(member => member.id == id);
-        return new(atBat.IsSuccessStealBase(), atBat.IsPlayerTurn, null, null, null, atBat.Pitcher)
-        {
-            Catcher = tagger == null ? null : new(tagger, atBat.IsPlayerTurn), Homecomers = runner == null ? [] : [new(runner, !atBat.IsPlayerTurn)],
-        };
-    }
 
     public void HideWords() => hasWords = false;
 

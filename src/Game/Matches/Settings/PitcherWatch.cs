@@ -2,7 +2,6 @@ using Quorvin.Match;
 using Quorvin.Match.Animation.NeoStage;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.NeoUi;
-using Quorvin.Match.Game.Ui;
 
 namespace Quorvin.Scene.MatchSetting;
 
@@ -10,7 +9,10 @@ namespace Quorvin.Scene.MatchSetting;
 /// It tells this once for each reason, and again in a later inning if she still allows runs or is exhausted.
 public sealed class PitcherWatch
 {
-    const int Empty = 5, HitHard = 4, HitInHalf = 2, HitOn = 3, MostTimes = 2; // stamina in percent, and numbers of runs
+    // In runs: allowed in the match, in this half, and since the last advice.
+    const int HitHard = 4, HitInHalf = 2, HitOn = 3;
+
+    const int MostTimes = 2;
 
     readonly Dictionary<ulong, (int Times, int Runs, int Inning)> told = [];
 
@@ -43,27 +45,36 @@ public sealed class PitcherWatch
     public void Keep() => kept = Now;
 
     static (ulong, int, int, bool) Now => Context.LogicCore.CurrentInning() is var half && half.defenceTeam.order.Pitcher() is { } pitcher
-        ? (pitcher.id, half.inningNumber.current, pitcher.runsAllowed, pitcher.LostControl > 0) : default;
+        ? (pitcher.id, half.inningNumber.current, pitcher.runsAllowed, Context.LogicCore.IsPitcherTired) : default;
 
-    /// Null if the pitcher can go on, or if nobody can replace her.
+    /// The player's pitcher is tired or has allowed many runs, and another one is available. The player may then replace her without
+    /// being asked.
+    public static bool MayRelieve => !Match.Game.Sequence.Sequence.IsTutorial && !Context.AtBat.IsPlayerTurn
+        && (Context.LogicCore.IsPitcherTired || Current!.runsAllowed >= HitHard) && SubstitutionCandidates.NextPitcher != null;
+
+    /// Why the player is asked about the pitcher. Null if she can go on, or if nobody would do better.
     public StopInformationHelper.CauseType? Look()
     {
         var half = Context.LogicCore.CurrentInning();
-        var pitcher = half.defenceTeam.order.Pitcher()!;
-        if (!pitcher.isPitcher)
-            return LuaHelper.IsReliefDue(Context.LogicCore.Simulator!) && Relief != null ? StopInformationHelper.CauseType.NextPitcher : null;
-        if (MayFinishShutout || pitcher.LostControl <= 0 && half.inningNumber.current <= OrderMenu.FirstInnings) return null;
+        var pitcher = Current!;
+        if (!pitcher.isPitcher) return IsReliefDue && Relief != null ? StopInformationHelper.CauseType.NextPitcher : null;
+        bool isTired = Context.LogicCore.IsPitcherTired;
+        if (MayFinishShutout || !isTired && !OrderMenu.IsTimeForChanges) return null;
         var (times, runs, inning) = told.GetValueOrDefault(pitcher.id);
         if (times == MostTimes || inning == half.inningNumber.current) return null;
-        int border = times > 0 ? runs + HitOn : pitcher.LostControl > 0 ? 1 : half.inningScore >= HitInHalf ? HitInHalf : HitHard;
-        bool isHit = half.inningScore > 0 && pitcher.runsAllowed >= border;
-        bool isDue = (times == 0 || pitcher.PercentageOfStamina() <= Empty) && LuaHelper.IsReliefDue(Context.LogicCore.Simulator!);
-        bool isFirst = times == 0 && pitcher.LostControl > 0;
-        if (!isHit && !isDue && !isFirst || !HasBetterRelief(isLittleEnough: isFirst && OrderMenu.IsTimeForChanges)) return null;
+        bool isFirst = times == 0;
+        int limit = !isFirst ? runs + HitOn : isTired ? 1 : half.inningScore >= HitInHalf ? HitInHalf : HitHard;
+        bool isHit = half.inningScore > 0 && pitcher.runsAllowed >= limit;
+        bool isDue = (isFirst || pitcher.PercentageOfStamina() <= Pitcher.Spent) && IsReliefDue;
+        if (!isHit && !isDue && !(isFirst && isTired)) return null;
+        if (!HasBetterRelief(isLittleEnough: isFirst && isTired && OrderMenu.IsTimeForChanges)) return null;
         told[pitcher.id] = (times + 1, pitcher.runsAllowed, half.inningNumber.current);
         return isHit ? StopInformationHelper.CauseType.HitHard
-            : pitcher.LostControl > 0 ? StopInformationHelper.CauseType.Tired : StopInformationHelper.CauseType.NextPitcher; // for a closer
+            : isTired ? StopInformationHelper.CauseType.Tired : StopInformationHelper.CauseType.NextPitcher; // for a closer
     }
+
+    /// The bench would replace her now.
+    static bool IsReliefDue => LuaHelper.IsReliefDue(Context.LogicCore.Simulator!);
 
     /// Nobody would do better than the current pitcher. This is calculated once for each batter, because it takes a while, and
     /// only while a change is possible.
@@ -84,13 +95,13 @@ public sealed class PitcherWatch
     /// Without this check, the advice would often be to keep her, or the chances of both would look the same.
     /// <param name="isLittleEnough">A small improvement is enough for a tired pitcher, except in the first innings.</param>
     bool HasBetterRelief(bool isLittleEnough) =>
-        FindBetterRelief() is { } relief && relief.Brings!.Main.Gain >= OrderOffer.Least && (isLittleEnough || relief.IsClearlyBetterOnMound);
+        FindBetterRelief() is { Gain: >= OrderOffer.Least } relief && (isLittleEnough || relief.IsClearlyBetter);
 
     /// Notes the result, so that the next advice about the same pitcher only differs for a clear reason.
-    OrderOffer? FindBetterRelief()
+    ReliefOutlook? FindBetterRelief()
     {
-        var better = Relief is { } order && new OrderOffer(order, new()) is { IsBetterOnMound: true } offer ? offer : null;
-        if (OrderOffer.IsPitcherTired) advice = (Current!.id, better != null);
+        var better = ReliefOutlook.OfBest() is { IsBetter: true } best ? best : null;
+        if (Context.LogicCore.IsPitcherTired) advice = (Current!.id, better != null);
         return better;
     }
 }

@@ -179,7 +179,7 @@ sealed class Commentary
     /// The player's pitcher is exhausted, and the bench has no other. Only told once in a match.
     public string? NewsOfEmptyBench(IUsableAtBat next)
     {
-        bool isSpent = !next.IsPlayerTurn && next.Pitcher.LuaModel?.PercentageOfStamina() <= StatusRealTimeDisplay.Spent;
+        bool isSpent = !next.IsPlayerTurn && next.Pitcher.LuaModel?.PercentageOfStamina() <= Pitcher.Spent;
         if (knowsNobodyFollows || !isSpent || NeoUi.SubstitutionCandidates.NextPitcher != null) return null;
         knowsNobodyFollows = true;
         return Localize.I.Format("MatchFieldNobodyFollows", next.Pitcher.LastName);

@@ -1,6 +1,3 @@
-using Quorvin.GUI;
-using Quorvin.Match.Game.NeoUi;
-
 namespace Quorvin.Match.Game.Ui;
 
 /// A message beside the remaining energy: it has been filled, or it isn't enough for an order that would help now. This explains

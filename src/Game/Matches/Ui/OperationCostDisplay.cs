@@ -3,7 +3,6 @@ namespace Quorvin.Match.Game.Ui;
 using Quorvin.GUI;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.NeoUi;
-using Quorvin.Scene.MatchSetting;
 
 /// The remaining energy for orders, and what an order would leave of it.
 public class OperationCostDisplay : Component

@@ -21,7 +21,7 @@ public static class RankReason
     public static string For(PlayerBase player)
     {
         if (player is not { LuaModel: { } now, PlayerCharacter: { FielderStatus: { } card } girl }) return "";
-        bool isTired = player.IsPitcher && now.PercentageOfStamina() < OrderOffer.Tired;
+        bool isTired = player.IsPitcher && now.PercentageOfStamina() < Pitcher.Tired;
         // If the player reads that her pitcher is tired, she looks for a reliever or waits to be asked.
         if (isTired && !player.opponent && Context.GameData!.stopSetting.Pitchers.IsBest)
             return Localize.I.Get(Sequence.Sequence.IsTutorial || SubstitutionCandidates.NextPitcher == null ? "MatchBenchNoOtherPitcher"

@@ -2,17 +2,10 @@ namespace Quorvin.Match.Game.Ui;
 
 using Quorvin.GUI;
 using Quorvin.Match.Data;
-using Quorvin.Match.Game.NeoUi;
 
 /// The current strength of a pitcher or batter.
 public sealed class StatusRealTimeDisplay : Component
 {
-    /// In percent. Her gauge looks empty.
-    public const int Spent = 5;
-
-    /// In percent. Some skills also use this limit for a fresh pitcher.
-    const int Fresh = 70;
-
     const float LossTime = 1.5f; // how long the stamina that a batter has cost her stays visible
 
     [Layout] readonly StatusSpriteSelector meetRank = null!, powerRank = null!, agilityRank = null!, defenceRank = null!, controlRank = null!;
@@ -30,9 +23,9 @@ public sealed class StatusRealTimeDisplay : Component
     /// The word and colors for a pitcher with this much stamina, in percent.
     public static (string Word, string Color, string Bar) FreshnessAt(double stamina) => stamina switch
     {
-        <= Spent => ("MatchBenchSpent", "danger.text", "gradient.lowGauge"),
-        < OrderOffer.Tired => ("MatchBenchTired", "warning.text", "gradient.staminaGauge"),
-        < Fresh => ("MatchBenchFine", "success.text", "gradient.limeGauge"),
+        <= Pitcher.Spent => ("MatchBenchSpent", "danger.text", "gradient.lowGauge"),
+        < Pitcher.Tired => ("MatchBenchTired", "warning.text", "gradient.staminaGauge"),
+        < Pitcher.Fresh => ("MatchBenchFine", "success.text", "gradient.limeGauge"),
         _ => ("MatchBenchFresh", "success.text", "gradient.grassGauge"),
     };
 
@@ -55,7 +48,7 @@ public sealed class StatusRealTimeDisplay : Component
         if (player.IsPitcher)
         {
             ballSpeed.Value = $"{now.BallSpeed:F0}{Localize.I.Get("KPH")}";
-            bool isTired = now.PercentageOfStamina() < OrderOffer.Tired;
+            bool isTired = now.PercentageOfStamina() < Pitcher.Tired;
             controlRank.SetRank((int)now.Control, UsualControl(player, (int)now.Control, isTired), isSame);
             ShowStamina((float)now.PercentageOfStamina() / 100, isSame);
             var (word, color, _) = FreshnessAt(now.PercentageOfStamina());

@@ -1,5 +1,4 @@
 using Quorvin.Match;
-using Quorvin.Match.AtBatDrama;
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.NeoUi;
 using Quorvin.Match.NeoLogic.LuaData;

@@ -75,13 +75,14 @@ sealed class QuestionCounts : Measure
         ReportByCourse();
     }
 
+    /// A few matches may all be close, or all clear.
     void ReportByCourse()
     {
         var (close, clear) = (matches.FindAll(match => match.IsClose), matches.FindAll(match => !match.IsClose));
-        Console.WriteLine($"close matches: asked {close.Average(match => match.Questions.Count):0.0} times, {close.Min(match => match.Questions.Count)} to "
+        if (close.Count > 0) Console.WriteLine($"close matches: asked {close.Average(match => match.Questions.Count):0.0} times, {close.Min(match => match.Questions.Count)} to "
             + $"{close.Max(match => match.Questions.Count)}; {close.Count(match => match.InLastTwo == 0)} of {close.Count} not in the last two innings");
         int[] late = [.. clear.Select(match => match.Questions.Count(question => question.IsLate))];
-        Console.WriteLine($"clear matches: asked {late.Average():0.0} times from the seventh inning on, "
+        if (late.Length > 0) Console.WriteLine($"clear matches: asked {late.Average():0.0} times from the seventh inning on, "
             + $"never in {late.Count(times => times == 0)} of {late.Length}");
         Console.WriteLine($"duels {matches.Average(match => match.Duels):0.0} a match, none in {matches.Count(match => match.Duels == 0)}, "
             + $"of them close {close.Count(match => match.Duels == 0)}; longest quiet {matches.Average(match => match.Quiet):0.0} innings, "
@@ -89,6 +90,6 @@ sealed class QuestionCounts : Measure
         Console.WriteLine($"matches by their duels: {matches.Select(match => match.Duels).Counted()}");
         int[] middle = [.. matches.FindAll(match => match.IsOpen)
             .Select(match => match.Questions.Count(question => question.Inning is > Opening and <= MatchCommon.LateInning))];
-        Console.WriteLine($"innings 4 to 7 of open matches: asked {middle.Average():0.0} times: {middle.Counted()}");
+        if (middle.Length > 0) Console.WriteLine($"innings 4 to 7 of open matches: asked {middle.Average():0.0} times: {middle.Counted()}");
     }
 }

@@ -1,7 +1,6 @@
 using Quorvin.Match;
 using Quorvin.Match.AtBatDrama;
 using Quorvin.Match.Data;
-using Quorvin.Match.NeoLogic.LuaData;
 using Quorvin.Scene.MatchSetting;
 
 namespace Quorvin.Workbench.Baseball;

@@ -3,7 +3,7 @@ namespace Quorvin.Workbench.Baseball;
 /// Formats statistics as text.
 static class Tally
 {
-    public static string Percent<T>(this IEnumerable<T> all, Func<T, bool> counts) => $"{all.Average(one => counts(one) ? 100.0 : 0):0} %";
+    public static string Percent<T>(this IEnumerable<T> all, Func<T, bool> counts) => $"{all.Select(one => counts(one) ? 100.0 : 0).DefaultIfEmpty().Average():0} %";
 
     /// Counts how often each condition is true.
     public static string Counted<T>(this IEnumerable<T> all, Func<T, string>? name = null) where T : notnull =>
