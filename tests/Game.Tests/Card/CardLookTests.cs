@@ -31,6 +31,17 @@ public class CardLookTests
     }
 
     [Fact]
+    public void Girls_on_a_poster_stand_differently()
+    {
+        var plan = GameJson.Read<LocalServer.ScoutPlan>(System.Text.Encoding.UTF8.GetString(ContentFiles.Read("server/gachas.json")!))!;
+        Assert.All([.. plan.gachas, .. plan.themes.Select(theme => new Gacha { backgroundImagePath = theme.Poster })], poster =>
+        {
+            string?[] poses = [.. poster.Girls.Select(girl => Match.Bearing.Greeting(new(""), girl).Pose)];
+            Assert.Equal(poses, poses.Distinct());
+        });
+    }
+
+    [Fact]
     public void No_rare_moment_is_seen_twice()
     {
         var moments = Master.Character.ObjectList.Where(card => !card.IsMaterial() && card.id != NotToOwn && card.Rarity >= RarityEnum.SSR)
