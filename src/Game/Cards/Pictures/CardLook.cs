@@ -77,7 +77,7 @@ public sealed record CardLook(RarityEnum Rarity, Element Element, CardScene? Sce
         if (card.Rarity == RarityEnum.N) return girl with { Outfit = scene.Outfit == Shot.PlayedIn ? TrainedIn : scene.Outfit };
         if (card.Rarity == RarityEnum.R)
         {
-            if (card.BaseRarity == RarityEnum.N) girl = Eager(girl with { Outfit = Shot.PlayedIn, Pose = EarnedPose(girl, card) }, card.Element);
+            if (card.BaseRarity == RarityEnum.N) girl = Eager(girl with { Outfit = Shot.PlayedIn }, card.Element);
             return girl with { Crop = "card-r", Gaze = GazeOf(girl, card.characterProfileId) };
         }
         bool isLast = card.GetMaxRarityMaster()?.Rarity == card.Rarity;
@@ -98,10 +98,6 @@ public sealed record CardLook(RarityEnum Rarity, Element Element, CardScene? Sce
         };
         return face[0] == "glad" ? Glad(girl, card.Element) : girl with { Expression = face[0], Mouth = face.ElementAtOrDefault(1) };
     }
-
-    // Gives her the equipment that she plays with, unless an earlier card shows it. Pitchers get a ball or a glove.
-    static string EarnedPose(Shot girl, Model.Master.Character card) =>
-        card.IsPitcher() ? ArmsOf(girl) == "toss" ? "mitt" : "toss" : HoldsBat(ArmsOf(girl)) ? "mitt" : "bat";
 
     static string? ArmsOf(Shot girl) => CharacterStudio.Game.Kit.Find(girl.Person)?.Look.Arms;
 
