@@ -59,7 +59,8 @@ public sealed class OrderCall(Tactic order, IUsableAtBat now)
     /// Empty if the chance was about this batter alone, or if the order never came into play. Also empty if the runs of the half
     /// would seem to contradict it, because some of them came before the order or the chance was about several runs, and if the
     /// player has read another chance since. A success against the odds names the chance; otherwise that would sound like a report.
-    public string Echo => !IsChange && !WasSpared && Context.GameData?.ShownChances.IsLast(batter) != false && Promise is { Aim: { IsReach: false, IsAnother: false } aim, After: var chance }
+    public string Echo => !IsChange && !WasSpared && Context.GameData?.ShownChances.IsLast(batter) != false
+        && Promise is { Aim: { IsReach: false, IsAnother: false } aim, After: var chance }
         && HasComeTrue is { } hasCome && hasCome == (runs > 0 == IsOwnTurn)
         ? Localize.I.Format((hasCome, IsLikely: chance >= EvenChance, IsOwnTurn) switch
         {

@@ -180,8 +180,8 @@ public sealed class OrderMenu
 
     public bool IsRidden { get; private set; }
 
-    /// Switches the orders to their stronger forms. All of them stay where they are, because the player may already be aiming at
-    /// one.
+    /// Switches the orders to their stronger forms. All of them stay where they are, because the player may already be aiming
+    /// at one.
     public void Ride(bool tide)
     {
         IsRidden = tide;
