@@ -543,6 +543,7 @@ public sealed class BenchTests : OrdersOnScreen
     public void A_runner_near_home_steadies_who_bats_or_pitches_and_none_of_her_teammates()
     {
         Stop(seed: 3);
+        PlayOn(() => { if (Speed.IsStop && !Context.AtBat.Moment().HasScorer) Speed.Play(); return Speed.IsStop; });
         var skills = Scene.Object.Find("ownCard")!.InChildren<SkillDetailView>(inactive: true)!;
         var raised = Enumerable.Range(1, 9).Select(n => new Batter(Core.Simulator!.PlayerTeam().order.BattingOrderAt(n)!, false)).Where(girl =>
         {

@@ -729,7 +729,7 @@ public sealed class OrderTests : OrdersOnScreen
 
     [Theory]
     [InlineData(3)]
-    [InlineData(9)]
+    [InlineData(7)]
     public void Who_can_pay_nothing_where_the_match_is_decided_sees_whose_turn_it_is(int seed)
     {
         Open(seed, SimpleStopTiming.AtPinchOrChance, SecondSpeed);

@@ -72,7 +72,8 @@ public sealed class CardWords(OrderOffer offer)
         : "";
 
     /// The position of a player who would have to play out of position in the next half. Null if there is none.
-    Model.Position.Index? WeakPlace => (Order.ToHitter() || Order.ToAllRunner()) && offer is { Coming: { } coming, Leaving: { } leaving } && !Context.AtBat.IsLastHalf()
+    Model.Position.Index? WeakPlace => (Order.ToHitter() || Order.ToAllRunner()) && !Context.AtBat.IsLastHalf()
+        && offer is { Coming: { } coming, Leaving: { } leaving }
         && LuaHelper.GetNextFielders(coming.memberId, leaving.memberId).Find(fielder => fielder.IsNew) is { } fielder
         ? (Model.Position.Index)fielder.Position : null;
 

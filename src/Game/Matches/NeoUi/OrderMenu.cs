@@ -26,9 +26,6 @@ public sealed class OrderMenu
     // In percent.
     const int Lost = 10, Hopeless = 20, Safe = 85;
 
-    // In percent. A free play that brings less only trades one chance for another.
-    const int FreeHelp = 5;
-
     // From this price on, an order is expensive.
     const int Dear = 3;
 
@@ -163,7 +160,7 @@ public sealed class OrderMenu
 
     /// The same without free plays that only trade one chance for another.
     public bool HasHelp => Payable.Any(offer => offer.Most >= OrderOffer.Least
-        && (offer.Order.Cost > 0 || offer.Order.Substitution || offer.Gain >= FreeHelp));
+        && (offer.Order.Cost > 0 || offer.Order.Substitution || offer.Gain >= OrderOffer.Least));
 
     /// An order that would clearly help, but that the player can't pay for. Null if she can pay for another one.
     public OrderOffer? Lacking => HasHelp ? null : Array.Find(Offers, offer => !offer.Order.EnoughCost && offer.Most >= OrderOffer.Least);

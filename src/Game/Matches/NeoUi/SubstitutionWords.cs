@@ -89,7 +89,8 @@ public sealed class SubstitutionWords
         get
         {
             var fielders = LuaHelper.GetNextFielders(coming.memberId, leaving.memberId);
-            bool stays = leaving.Position == Position.Index.Pitcher ? coming.LuaModel!.isPitcher : fielders.Exists(fielder => fielder.Player.id == coming.memberId);
+            bool stays = leaving.Position == Position.Index.Pitcher ? coming.LuaModel!.isPitcher
+                : fielders.Exists(fielder => fielder.Player.id == coming.memberId);
             var places = fielders.Select(fielder => Localize.I.Format(
                 fielder.IsNew ? "MatchTacticsFieldNew" : stays ? "MatchTacticsFieldPlace" : "MatchTacticsFieldFollows",
                 Localize.I.Get($"PositionIndex{(Position.Index)fielder.Position}"), new PlayerBase(fielder.Player, isOpponent: false).LastName));
