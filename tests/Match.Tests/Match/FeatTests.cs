@@ -204,7 +204,7 @@ public sealed class FeatTests
     /// <param name="day">One play of the best player in each inning, and how many runs it brings.</param>
     [Theory]
     [InlineData("41312110", "サイクルヒット達成！")]
-    [InlineData("41604260", "1回裏、3回裏にホームラン！")]
+    [InlineData("41604260", "1回裏と3回裏にホームラン！")]
     [InlineData("102011", "3打席ぜんぶヒット！")]
     [InlineData("10206021", "4回裏に先制の", false)]
     [InlineData("416044", "3回裏に満塁ホームラン！")]        // rarer than two home runs

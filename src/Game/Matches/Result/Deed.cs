@@ -15,7 +15,7 @@ public static class Deed
     const double Precious = 0.08;
 
     // Most of the best players turned the match with a home run, so there are several words for it.
-    static readonly string[] Praises = ["", "MatchResultDeedPrecious", "MatchResultDeedTide"];
+    static readonly string[] Praises = ["MatchResultDeedTurned", "MatchResultDeedPrecious", "MatchResultDeedTide"];
 
     /// Something that the numbers below don't show. For a batter that is a day that few girls ever have, the hit that decided the
     /// match, her biggest home run, or the play that helped most to win. Null if there is none.
@@ -37,15 +37,14 @@ public static class Deed
         var homers = day.FindAll(atBat => atBat.IsHomeRun());
         if (homers.Count > 0 && day.Exists(atBat => atBat.IsSingle()) && day.Exists(atBat => atBat.IsDouble()) && day.Exists(atBat => atBat.IsTriple()))
             return Localize.I.Get("MatchResultDeedCycle");
-        if (homers.Count > 1)
-            return Localize.I.Format("MatchResultDeedHomers",
-                Localize.I.List(homers.Select(homer => Localize.I.Format("MatchResultDeedInning", homer.InningNumber, HalfOf(homer)))));
+        if (homers is [var one, var other] && one.InningNumber != other.InningNumber)
+            return Localize.I.Format("MatchResultDeedTwoHomers", one.InningNumber, other.InningNumber, HalfOf(one));
+        if (homers.Count > 1) return Localize.I.Format("MatchResultDeedHomers", homers.Count);
         return day.Count >= EveryTime && day.TrueForAll(atBat => atBat.IsHit()) ? Localize.I.Format("MatchResultDeedEveryTime", day.Count) : null;
     }
 
     static string AcclaimOf(IUsableAtBat hit) =>
-        hit.IsHomeRun() && hit.IsOffenceReversed() && !hit.IsWalkOff() && Praises[hit.SerialNumber % Praises.Length] is not "" and var praise
-            ? Localize.I.Get(praise) : TurnOf(hit);
+        hit.IsHomeRun() && hit.IsOffenceReversed() && !hit.IsWalkOff() ? Localize.I.Get(Praises[hit.SerialNumber % Praises.Length]) : TurnOf(hit);
 
     static string? OnMound(Game match, Record record)
     {
