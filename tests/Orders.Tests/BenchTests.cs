@@ -42,6 +42,18 @@ public sealed class BenchTests : OrdersOnScreen
     }
 
     [Fact]
+    public void Energy_is_kept_for_both_halves_before_it_is_filled()
+    {
+        Open(seed: 10);
+        foreach (bool isTop in new[] { true, false })
+        {
+            PlayOn(() => Context.Sequence?.InningIndex == 7 && (Context.AtBat.InningNumber, Context.AtBat.TopFlag) == (8, isTop));
+            Context.LogicCore.Simulator!.PlayerTeam().Table["cost"] = 6;
+            Assert.Equal(!isTop, Context.LogicCore.WastesEnergy);
+        }
+    }
+
+    [Fact]
     public void That_the_last_inning_brings_all_energy_is_told_once_it_can_be_seen()
     {
         Open(seed: 10);
