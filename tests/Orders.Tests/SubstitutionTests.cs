@@ -313,7 +313,7 @@ public sealed class SubstitutionTests : OrdersOnScreen
                 {
                     Assert.Equal(isBetter && !isEarly, new PitcherWatch().Look() != null);
                     Assert.Equal(isBetter && !isEarly, OrderMenu.ForAll().Offers.Any(offer => offer.Relief is { IsNeeded: true }));
-                    Assert.Equal(!isBetter, RankReason.For(Context.AtBat.Pitcher) == Localize.I.Get("MatchBenchNobodyBetter"));
+                    Assert.Equal(!isBetter, RankReason.For(Context.AtBat.Pitcher) == Localize.I.Get(relief.IsAlike ? "MatchBenchAlike" : "MatchBenchNobodyBetter"));
                     return;
                 }
                 AutoMatchSimulator.GenerateAtBat();
@@ -327,26 +327,27 @@ public sealed class SubstitutionTests : OrdersOnScreen
     [InlineData(21)]
     [InlineData(23)]
     [InlineData(38)]
-    public void The_advice_about_a_tired_pitcher_changes_once_at_most(int seed)
+    public void The_advice_about_a_tired_pitcher_never_turns_back(int seed)
     {
         var pitchers = PlayBall(seed, SimpleStopTiming.AtPinchOrChance).stopSetting.Pitchers;
         Core.AskAboutRelief(isAsked: true);
         foreach (var reliever in Core.Simulator!.PlayerTeam().order.position.benches.Where(member => member.isPitcher))
             reliever.Table["control"] = reliever.Table["control"].Number * 0.75;
-        List<bool> advice = [];
+        List<bool> advice = [];     // to keep her; where it makes no great difference, there is none
         while (!Core.IsGameSet())
         {
             Core.CurrentInning().BeforeAtBat();
             AtBatFromSimulator.ClearCache(keepBefore: true);
             if (!Core.Simulator.IsPlayerTurn() && Core.IsPitcherTired && ReliefOutlook.OfBest() is { } relief)
             {
-                if (advice is [] || advice[^1] != pitchers.IsBest) advice.Add(pitchers.IsBest);
+                bool isToStay = pitchers.ReasonToStay != null;
+                if (!relief.IsAlike && (advice is [] || advice[^1] != isToStay)) advice.Add(isToStay);
                 if (pitchers.Look() != null) Assert.True(relief.Gain >= OrderOffer.Least);
             }
             AutoMatchSimulator.GenerateAtBat();
             Core.FinishInning();
         }
-        Assert.InRange(advice.Count, 1, 2);
+        Assert.InRange(advice.Count, 0, 2);
     }
 
     [Theory]
