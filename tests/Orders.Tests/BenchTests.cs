@@ -543,6 +543,12 @@ public sealed class BenchTests : OrdersOnScreen
     public void A_runner_near_home_steadies_who_bats_or_pitches_and_none_of_her_teammates()
     {
         Stop(seed: 3);
+        PlayOn(() =>
+        {
+            if (Speed.IsWaiting && Context.AtBat.AfterGameSituation.baseSituation.IsScoringArea) return true;
+            if (Speed.IsWaiting) Speed.Play();
+            return false;
+        });
         var skills = Scene.Object.Find("ownCard")!.InChildren<SkillDetailView>(inactive: true)!;
         var raised = Enumerable.Range(1, 9).Select(n => new Batter(Core.Simulator!.PlayerTeam().order.BattingOrderAt(n)!, false)).Where(girl =>
         {
@@ -556,7 +562,7 @@ public sealed class BenchTests : OrdersOnScreen
     [Fact]
     public void The_match_stands_still_while_its_settings_are_open_and_no_longer()
     {
-        Stop(seed: 5); // nothing else stops it at once
+        Stop(seed: 1); // nothing else stops it at once
         host.Tap("config");
         host.Seconds(0.5f);
         Speed.Play();
