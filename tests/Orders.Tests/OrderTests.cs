@@ -737,7 +737,8 @@ public sealed class OrderTests : OrdersOnScreen
         {
             TakeEnergy(withNose: true);
             if (Speed.IsStop) Speed.Play();
-            return Scene.Object.Find("belowWords") is { ActiveInTree: true } below && below.Get<Text>()!.Value == Localize.I.Get("MatchFieldNoEnergy");
+            return Scene.Object.Find("belowWords") is { ActiveInTree: true } below && OrderMenu.ForAll().Lacking is { } lacking
+                && below.Get<Text>()!.Value == new CardWords(lacking).Lack;
         });
         PlayerBase girl = Context.AtBat.IsPlayerTurn ? Context.AtBat.Batter : Context.AtBat.Pitcher;
         Assert.True(Context.AtBat.Moment().MayDecide);

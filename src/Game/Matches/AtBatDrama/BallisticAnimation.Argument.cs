@@ -44,7 +44,8 @@ public sealed partial class BallisticAnimation
                     Homecomers = [.. (atBat.IsOffenceScored() ? atBat.GetReturnedPlayers() : [atBat.ForcedOutRunnerId()]).Select(Runner).OfType<PlayerBase>()],
                 };
             // If the first baseman fields the ball, the pitcher covers first base.
-            bool pitcherCovers = fielder == Position.Index.First && atBat.Ballistic is { Area: Ballistic.AreaEnum.Infield, Angle: Ballistic.AngleEnum.Grounder };
+            bool pitcherCovers = fielder == Position.Index.First
+                && atBat.Ballistic is { Area: Ballistic.AreaEnum.Infield, Angle: Ballistic.AngleEnum.Grounder };
             Argument people = new(!atBat.IsOut(), atBat.IsPlayerTurn, atBat.Batter,
                 pitcherCovers ? pitcher : At(Position.Index.First), At(fielder), pitcher)
             {

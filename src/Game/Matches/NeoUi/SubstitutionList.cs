@@ -115,7 +115,7 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
         words = target != null && former != null ? new(order, target, former) : null;
         submitButton.Interactable = words != null;
         outlook.Value = words?.Effect ?? "";
-        stake.Value = words is { TellsChance: true } ? "" : new AtBatOutlook().Main.Aim.ChanceName;       // otherwise the chance is shown there with both numbers
+        stake.Value = words is { TellsChance: true } ? "" : new AtBatOutlook().Main.Aim.ChanceName;       // the effect already names it
         stakeNow.Value = former == null ? "" : stake.Value;
         farewell.Value = words?.Farewell ?? "";
         field.Value = words?.NextField ?? "";

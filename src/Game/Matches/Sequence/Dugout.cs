@@ -62,7 +62,8 @@ public sealed class Dugout : Component
     {
         var game = Context.GameData!;
         bool isForOne = change.ToPitcher() || change.ToHitter();
-        if (leaving.Position == Model.Position.Index.Pitcher && !change.ToPitcher()) game.stopSetting.Pitchers.Foretold = SubstitutionCandidates.NextInField?.memberId;
+        if (leaving.Position == Model.Position.Index.Pitcher && !change.ToPitcher())
+            game.stopSetting.Pitchers.Foretold = SubstitutionCandidates.NextInField?.memberId;
         try { game.LogicCore.OperateTactics(change.Id, isForOne ? [coming.memberId] : [leaving.memberId, coming.memberId]); }
         catch (Exception e)
         {

@@ -5,27 +5,23 @@ using Quorvin.Match.Game.NeoUi;
 namespace Quorvin.Scene.MatchSetting;
 
 /// Decides when a match stops for the player. If a card clearly helps, she is asked
-/// - at the first runner in a half, once more with a runner on second or third, and always with full bases;
+/// - at the first runner in a half, whenever a hit may tie the match or take the lead, and with full bases;
 /// - when the rivals' runs melt her lead;
-/// - late in the match, whenever it may turn;
-/// - after two innings without a question, and when she bats for the last time and needs runs, whoever is on base.
+/// - in her last turn at each batter, if she is behind;
+/// - after two innings without a question.
 /// After a steal, she is asked again for the same batter.
 public sealed class StopPace
 {
-    const int Often = 2, BeforeTheMatch = -1;
+    const int BeforeTheMatch = -1;
 
-    int timesInHalf, rivalScore;
+    int rivalScore;
     StopWish wish = StopWish.IfWorth;       // a lesson stops the match itself
     (MatchMoment Moment, ulong Batter) last = (new(BeforeTheMatch, 0, 0, 0), 0);
 
     static (MatchMoment Moment, ulong Batter) At(int half) => (new(Context.AtBat.AfterGameSituation, half), Context.AtBat.Batter.memberId);
 
     /// Called when the player is asked, including in a duel.
-    public void Ask(int half)
-    {
-        timesInHalf = HasAskedIn(half) ? timesInHalf + 1 : 1;
-        (last, rivalScore) = (At(half), Context.AtBat.AfterGameSituation.rivalScore);
-    }
+    public void Ask(int half) => (last, rivalScore) = (At(half), Context.AtBat.AfterGameSituation.rivalScore);
 
     public bool HasAskedIn(int half) => last.Moment.Half == half;
 
@@ -51,14 +47,14 @@ public sealed class StopPace
 
     /// The player expects to be asked here, if any order helps.
     public bool IsMoment(MatchMoment moment) => IsLeadMelting(moment) || IsLastTurn(moment) || moment.IsOpen
-        && (moment is { HasFullBases: true } or { IsLate: true, IsTurningPoint: true } || IsStillAtBat(moment)
-            || (HasAskedIn(moment.Half) ? moment.HasScorer && timesInHalf < Often : moment.Runners > 0 || IsQuiet(moment)));
+        && (moment is { IsTurningPoint: true } or { HasFullBases: true } || IsStillAtBat(moment)
+            || !HasAskedIn(moment.Half) && (moment.Runners > 0 || IsQuiet(moment)));
 
     /// Nothing has been asked for two innings.
     bool IsQuiet(MatchMoment moment) => moment.Half - last.Moment.Half > 3;
 
-    /// She bats for the last time and needs runs. Even if there is little hope, she isn't passed over.
-    bool IsLastTurn(MatchMoment moment) => Context.AtBat.IsPlayerTurn && moment is { IsInLastInning: true, Lead: <= 0 } && !HasAskedIn(moment.Half);
+    /// She bats for the last time and is behind. Even if there is little hope, nobody is passed over.
+    static bool IsLastTurn(MatchMoment moment) => Context.AtBat.IsPlayerTurn && moment.IsInLastHalf;
 
     /// The player was asked about this batter before a runner's play. The card for a steal has promised her another choice.
     bool IsStillAtBat(MatchMoment moment) => HasAskedIn(moment.Half) && last.Batter == Context.AtBat.Batter.memberId;

@@ -12,7 +12,8 @@ public static class TeamRelief
     public static PlayerBase? Send()
     {
         AtBatFromSimulator.ClearCache(keepBefore: true);
-        if (Context.AtBat.IsPlayerTurn || !Context.LogicCore.IsPitcherTired || Context.GameData!.stopSetting.Pitchers.IsKept || PitcherWatch.Relief is not { } relief
+        if (Context.AtBat.IsPlayerTurn || !Context.LogicCore.IsPitcherTired || Context.GameData!.stopSetting.Pitchers.IsKept
+            || PitcherWatch.Relief is not { } relief
             || SubstitutionCandidates.NextPitcher is not { LuaModel: { } pitcher } coming
             || !Context.LogicCore.Simulator!.PlayerTeam().MayRelieveBy(pitcher) || !new ReliefOutlook(relief, coming, new()).IsWorthIt) return null;
         Context.LogicCore.SendReliever(relief, coming.memberId);
