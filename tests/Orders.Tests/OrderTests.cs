@@ -715,7 +715,7 @@ public sealed class OrderTests : OrdersOnScreen
         HashSet<int> full = [], told = [];
         PlayOn(() =>
         {
-            TakeEnergy();
+            TakeEnergy(withNose: true);
             if (Speed.IsStop) Speed.Play();
             var (sequence, now) = (Context.Sequence!, Context.AtBat.AfterGameSituation);
             int half = sequence.HalfInningIndex;
@@ -735,7 +735,7 @@ public sealed class OrderTests : OrdersOnScreen
         Open(seed, SimpleStopTiming.AtPinchOrChance, SecondSpeed);
         PlayOn(() =>
         {
-            TakeEnergy();
+            TakeEnergy(withNose: true);
             if (Speed.IsStop) Speed.Play();
             return Scene.Object.Find("belowWords") is { ActiveInTree: true } below && OrderMenu.ForAll().Lacking is { } lacking
                 && below.Get<Text>()!.Value == new CardWords(lacking).Lack;

@@ -519,27 +519,21 @@ public sealed class OutlookTests : MatchOnScreen
         Assert.NotEqual(0, pitchers);
     }
 
-    /// The next pitcher will already be a little tired.
+    /// Whoever leads, and however good the next pitcher is: the player weighs that herself.
     [Fact]
-    public void Who_trails_lets_somebody_bat_for_a_pitcher_whom_the_leader_keeps()
+    public void A_pinch_hitter_for_the_pitcher_has_a_card_that_names_the_next_pitcher()
     {
-        const int Late = 6, Pitches = 80;
-        HashSet<(bool Trails, bool IsOffered)> seen = [];
+        HashSet<bool> seen = [];
         foreach (var orders in AtBats(matches: 15))
         {
-            var (now, team) = (Context.AtBat.AfterGameSituation, Core.Simulator!.PlayerTeam().order);
-            int lead = now.playerScore - now.rivalScore;
-            if (!now.isPlayerTurn || Context.AtBat.InningNumber < Late || now.NumOfBaseRunner == 0 || lead == 0
-                || Context.AtBat.Batter.LuaModel!.isPitcher != true) continue;
-            team.Pitcher()!.Table["pitched"] = 0;
-            var bench = team.position.benches.FindAll(member => member.isPitcher);
-            foreach (var member in bench) member.Table["pitched"] = Pitches;
-            seen.Add((lead < 0, OffersOf(orders).Any(offer => offer.Order.MasterTactic!.groupId == PinchHitter)));
-            foreach (var member in bench) member.Table["pitched"] = 0;
+            if (!OrderMenu.IsTimeForChanges || Context.AtBat is not { IsPlayerTurn: true, Batter.LuaModel.isPitcher: true } || Context.AtBat.IsLastHalf()
+                || orders.Find(order => order.Substitution && order.ToHitter()) is not { } change || new OrderOffer(change, new()) is not { Gain: >= 20 }) continue;
+            var card = Assert.Single(OffersOf(orders), offer => offer.Order == change);
+            var next = SubstitutionCandidates.NextInField!;
+            Assert.Equal(Localize.I.Format("MatchTacticsPitcherNext", next.LastName), new CardWords(card).Note);
+            seen.Add(Context.AtBat.AfterGameSituation.IsPlayerWinning);
         }
-        Assert.Contains((true, true), seen);
-        Assert.Contains((false, false), seen);
-        Assert.DoesNotContain((false, true), seen);
+        Assert.Equal(2, seen.Count);
     }
 
     /// Otherwise the next half would be a surprise.

@@ -100,7 +100,7 @@ public sealed class SkippersCallTests : MatchOnScreen
     public void A_match_turns_where_hits_may_tie_it_or_take_the_lead(int half, string score, string bases, int outs, bool isTurningPoint) =>
         Assert.Equal(isTurningPoint, new MatchMoment(At(half, score, bases, outs), half).IsTurningPoint);
 
-    /// Except for orders without a price: another pitcher, a change of players, and a scratched nose if the match may turn.
+    /// Except for orders without a price: another pitcher, a change of players, and a scratched nose.
     [Theory]
     [InlineData(SimpleStopTiming.AtPinchOrChance)]
     [InlineData(SimpleStopTiming.AtRunnerExistsScoringPositionFielding)]
@@ -123,11 +123,7 @@ public sealed class SkippersCallTests : MatchOnScreen
                 // A swing that may decide the match is shown all the same.
                 if (AtBatDrama.DuelPace.IsFateful && new MatchMoment(Context.AtBat.AfterGameSituation, half).IsHuge)
                     Assert.True(OrderMenu.ForPlay().HasChoice || new AtBatDrama.DuelPace().IsDue);
-                if (OrderMenu.ForPlay().HasChoice)
-                {
-                    scratches++;
-                    Assert.True(new MatchMoment(Context.AtBat.AfterGameSituation, half) is { IsTurningPoint: true } or { MayBeLast: true });
-                }
+                if (OrderMenu.ForPlay().HasChoice) scratches++;
                 if (pace.IsDue(match.stopSetting, half))
                 {
                     pace.Ask(half);

@@ -42,7 +42,8 @@ public sealed class CardWords(OrderOffer offer)
 
     string? Worn => offer.IsWorn ? Localize.I.Get("MatchTacticsSeen") : null;
 
-    string? WeakSpot => offer.IsForWeakSpot ? Localize.I.Get("MatchOrderBriefWeakSpot") : null;
+    /// A note takes the place of the mark that names it.
+    string? WeakSpot => offer.IsForWeakSpot ? Localize.I.Get(Note == "" ? "MatchOrderBriefWeakSpot" : "MatchTacticsScouted") : null;
 
     /// Why the order does harm at this moment. Null if it doesn't, or if its own text explains it.
     string? Drawback => !(offer.Brings?.Main.Gain < 0) ? null
@@ -57,14 +58,15 @@ public sealed class CardWords(OrderOffer offer)
     bool LiftsInnings => offer.IsFor(TacticGroup.Huddle) && !MatchCommon.IsDecidingInning(Context.AtBat.InningNumber);
 
     /// Anything else that the player has to know and that the chances don't show. Empty if there is nothing.
-    public string Note => !Order.EnoughCost ? Localize.I.Format("MatchTacticsLacks", -EnergyAfter)
+    public string Note => offer.IsFor(TacticGroup.Overpower) ? Localize.I.Get("MatchTacticsTires")      // a price, so it is always there
+        : !Order.EnoughCost ? Localize.I.Format("MatchTacticsLacks", -EnergyAfter)
         : Order.Tidal ? Localize.I.Format("MatchTacticsRides", offer.GainByTide)
         : offer.Relief is { SavesRuns: true } ? Localize.I.Get("MatchTacticsSavesRuns")
         : offer.IsForPitcher ? SubstitutionCandidates.NextInField is { } next && !Context.AtBat.IsLastHalf()
             ? Localize.I.Format("MatchTacticsPitcherNext", next.LastName) : Localize.I.Get("MatchTacticsPitcherOut")
         : WeakPlace is { } place ? Localize.I.Format("MatchTacticsWeakerAt", Localize.I.Get($"MatchFieldPlace{place.ToString().ToLowerInvariant()}"))
         : offer.IsNoseScratch ? Localize.I.Get("MatchTacticsOnce")
-        : Trade != null ? Fails ?? Worn ?? (offer.IsFor(TacticGroup.Overpower) ? Localize.I.Get("MatchTacticsTires") : "")    // had no room in the line
+        : Trade != null ? Fails ?? Worn ?? ""      // had no room in the line
         : IsBeforeOthers ? Localize.I.Get("MatchTacticsThenMore")
         : "";
 

@@ -27,7 +27,6 @@ public sealed class OrderMenu
     const int Dear = 3;
 
     readonly AtBatOutlook now = new();
-    OrderOffer? makeshift;      // Only shown because the player can't pay for another card. The match doesn't stop for it.
 
     /// <param name="orders">All orders that the rules allow.</param>
     public OrderMenu(IEnumerable<Tactics> orders)
@@ -62,24 +61,16 @@ public sealed class OrderMenu
 
     List<OrderOffer> Cards(OrderOffer[] all)
     {
-        var plays = LadderOf(all.Where(offer => !offer.Order.Substitution && !offer.IsNoseScratch)).ToLookup(offer => offer.Order.EnoughCost);
+        var plays = LadderOf(all.Where(offer => !offer.Order.Substitution)).ToLookup(offer => offer.Order.EnoughCost);
         OrderOffer[] change = [.. all.Where(offer => offer.Order.Substitution && offer.IsChangeWorthACard && !IsWorseThanPlay(offer, plays[true]))
             .OrderByDescending(offer => offer.Relief is { IsNeeded: true }).ThenByDescending(offer => offer.Gain).ThenBy(offer => offer.IsForPitcher).Take(1)];
         // An order that the opponent notes recommend stays as long as it helps.
         OrderOffer[] named = Array.FindAll(all, offer => offer.Order is { IsWeakSpot: true, EnoughCost: true } && Helps(offer));
         List<OrderOffer> cards = [.. Strongest(plays[true].Except(named), MostToCompare - change.Length - named.Length), .. named, .. change];
-        // It only works once in a match, so it is saved for a moment with few other cards.
-        var noseScratch = cards.Count < 2 ? Array.Find(all, offer => offer.IsNoseScratch && offer.Gain >= Step) : null;
-        if (noseScratch != null && (now.IsForTheLastOut || now.IsTurningPoint) && !cards.Exists(card => card.IsPassedBy(noseScratch)))
-            cards.Add(noseScratch);
         // A card that the player can't pay for shows what saving would have brought, so it has to bring more than all others for
-        // one of the aims. It is never shown alone if she can pay for another order.
+        // one of the aims.
         if (cards.Count < MostToCompare && plays[false].MaxBy(offer => offer.Most) is { } dear
-            && (!cards.Exists(card => card.Gain >= dear.Gain) || !cards.Exists(card => card.BigGain >= dear.BigGain)))
-        {
-            cards.Add(dear);
-            if (noseScratch != null && !cards.Contains(noseScratch)) cards.Add(makeshift = noseScratch);
-        }
+            && (!cards.Exists(card => card.Gain >= dear.Gain) || !cards.Exists(card => card.BigGain >= dear.BigGain))) cards.Add(dear);
         return cards;
     }
 
@@ -133,7 +124,7 @@ public sealed class OrderMenu
     /// player may want to see what a bunt would do, for example.
     public OrderOffer[] Others { get; } = [];
 
-    public IEnumerable<OrderOffer> Payable => Offers.Where(offer => offer.Order.EnoughCost && offer != makeshift);
+    public IEnumerable<OrderOffer> Payable => Offers.Where(offer => offer.Order.EnoughCost);
 
     /// At least one order helps, and the player can pay for it.
     public bool HasChoice => Payable.Any();

@@ -11,7 +11,6 @@ public sealed class OrderOffer
     readonly AtBatOutlook now;
     readonly OrderOutlook? usual;
     readonly Lazy<OrderOutlook?> strong;
-    readonly Lazy<double> lostWithPitcher;      // in percent of the chance to win
 
     public OrderOffer(Tactics order, AtBatOutlook now)
     {
@@ -20,7 +19,6 @@ public sealed class OrderOffer
         if (order.Substitution && order.ToPitcher() && Coming != null) Relief = new(order, Coming, now);
         usual = Relief?.Brings ?? now.Of(order.In(tidal: false), Coming);
         strong = new(() => now.Of(order.In(tidal: true)));
-        lostWithPitcher = new(() => SubstitutionCandidates.NextInField is { } next ? (RunsAhead.InFieldWith(next) - RunsAhead.InField) * now.WorthOfRun : 0);
     }
 
     public Tactics Order { get; }
@@ -38,7 +36,7 @@ public sealed class OrderOffer
     public OrderOutlook? Brings => Order.Tidal ? strong.Value : usual;
 
     /// By how much the order raises the main chance, in percent. Null if it makes no sense to give it.
-    public int? Gain => Relief is { IsAdvised: false } || WastesPitcher ? null : Brings?.Main.Gain;
+    public int? Gain => Relief is { IsAdvised: false } ? null : Brings?.Main.Gain;
 
     /// The same for a big inning. If the card doesn't show one, the same as <see cref="Gain"/>.
     public int? BigGain => Gain == null ? null : Brings?.Big?.Gain ?? Gain;
@@ -62,13 +60,10 @@ public sealed class OrderOffer
     /// The new player bats or runs for the pitcher, who then has to leave.
     public bool IsForPitcher => Order.Substitution && !Order.ToPitcher() && Leaving?.LuaModel?.isPitcher == true;
 
-    // A pinch hitter for the pitcher costs more than she wins, because the next pitcher would allow more runs.
-    bool WastesPitcher => !now.NeedsHitter && Brings is { Main.Gain: > 0, Worth: var worth } && IsForPitcher && lostWithPitcher.Value > worth;
-
     /// Whether the order is listed when the player asks for all of them: every play that changes a number, but only changes of
     /// players that help, and no change of a fresh pitcher without a reason.
     public bool IsToBeSeen => Brings is { Main.Gain: var gain, Trade: var trade }
-        && (Order.Substitution ? OrderMenu.IsTimeForChanges && (Relief != null ? Gain : gain) > 0 : gain != 0 || trade != null);
+        && (Order.Substitution ? OrderMenu.IsTimeForChanges && Gain > 0 : gain != 0 || trade != null);
 
     /// The change of players gets a card. Smaller improvements are listed among the other orders.
     public bool IsChangeWorthACard => Relief?.IsWorthACard ?? (OrderMenu.IsTimeForChanges && Gain >= Least);

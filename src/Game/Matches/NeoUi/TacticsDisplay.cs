@@ -146,19 +146,13 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
         }
     }
 
+    /// The cards stay open for an order about the same batter.
     /// <param name="wanted">The player to bring in, if the user has already picked her.</param>
     public void SubmitSubstitution(Tactics tactic, ulong? wanted = null)
     {
         substitutionList.Show(tactic, SubstitutionCandidates.ComingIn(tactic), SubstitutionCandidates.Leaving(tactic, Context.LogicCore.CurrentInning()),
-            (target, former) =>
-            {
-                Context.Sequence!.Dugout.Substitute(tactic, target, former);
-                if (!HasMoreToSay) Speed.Play();
-            }, wanted);
+            (target, former) => Context.Sequence!.Dugout.Substitute(tactic, target, former), wanted);
     }
-
-    /// After a decision about a change of players, the cards stay open for an order about the same batter.
-    public static bool HasMoreToSay => OrderMenu.ForPlay().HasChoice;
 
     /// Shows both pitchers side by side, with the arguments for each.
     void AskAboutRelief(Tactics relief)
