@@ -204,6 +204,18 @@ public class AtBatTests
         Assert.Equal(helped, play.HasHelped(new() { groupId = group }));
     }
 
+    /// It is a success if it was ordered, and otherwise neither that nor a failure.
+    [Theory]
+    [InlineData(HitAndRun, true)]
+    [InlineData(RunHard, true)]
+    [InlineData(SwingForPower, null)]
+    [InlineData(Huddle, null)]
+    public void An_out_that_only_moved_a_runner(int group, bool? helped)
+    {
+        book.Place("-1-");
+        Assert.Equal(helped, book.OwnPlay(how.defencedOut, 1, outs: 1, bases: "--1").HasHelped(new() { groupId = group }));
+    }
+
     [Theory]
     [InlineData("fourball", 0, "MatchFieldResultwalk", "BoxScoreResultwalk")]
     [InlineData("fourball", 1, "MatchFieldResultscoringwalk", "BoxScoreResultwalk")]

@@ -325,6 +325,19 @@ public sealed class FeatTests
         Assert.Contains($"、{told}のピンチ", Game.Sequence.HalfResult.Of(half).Words);
     }
 
+    /// Strikeouts of the pitcher before her aren't hers.
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void Of_a_half_that_was_survived_with_strikeouts(bool isRelieved)
+    {
+        Inning half = new(5, true, false);
+        half.atBats.AddRange([book.RivalPlay(how.hit, 0, "-0-"), book.RivalPlay(how.strikeout, 1, "-0-", outs: 1), book.RivalPlay(how.strikeout, 2, "-0-", outs: 1)]);
+        if (isRelieved) book.Pitcher = book.Game.playerTeam.members.First(member => member.id != book.Pitcher).id;
+        half.atBats.Add(book.RivalPlay(how.strikeout, 3, "-0-", outs: 1));
+        Assert.Equal(!isRelieved, Game.Sequence.HalfResult.Of(half).Words.Contains("奪三振"));
+    }
+
     /// The runners when the last batter came up, although a double play removes one of them.
     [Fact]
     public void Of_a_half_that_ends_with_a_double_play()

@@ -44,7 +44,8 @@ public sealed class BallisticResultController : Component
         play?.Show(atBat);
         if (isTurn || baseSituation.Object.Active || !isForOut && !isBySingle && what is not ("Out" or "MovedUp" or "Hit")) play?.Object.Active = false;
         ResultSpriteController.Write(result, what,
-            atBat.IsPlayerTurn ? isForOut || what == "MovedUp" || atBat.IsHit() || atBat.IsSacrificefly() || atBat.IsSacrificeBunt()
+            atBat.IsPlayerTurn ? isForOut || what == "MovedUp" && Context.Sequence?.Data.OrderBehind(atBat) != null
+                    || atBat.IsHit() || atBat.IsSacrificefly() || atBat.IsSacrificeBunt()
                 : isForTwoOuts || atBat.IsOut() && !atBat.IsOffenceScored());
         if (isTurn) ResultSpriteController.WriteTurn(baseSituation, result, turn!, atBat, what);
         if (batterName != null && atBat.Batter.PlayerCharacter?.SkinCharacter is { } look)

@@ -2,6 +2,7 @@ namespace Quorvin.Match.AtBatDrama;
 
 using Quorvin.Match.Data;
 using Quorvin.Match.Game.NeoUi;
+using Character = Quorvin.Match.NeoLogic.LuaData.Character;
 
 /// Decides which at-bats become duels: the most important ones, one at most in each half inning, and only few early in the match.
 public sealed class DuelPace
@@ -23,7 +24,7 @@ public sealed class DuelPace
 
     /// The at-bat is important enough, and the player has more than one useful order or has already given one. For a last out
     /// that may turn the match, one order is enough.
-    public bool IsDue => IsMoment
+    public bool IsDue => IsMoment && IsWorthADuel(Context.LogicCore.CurrentInning().atBatInfo.hitter)
         && (Context.LogicCore.CurrentTacticDic.Count > 0 || OrderMenu.ForPlay() is var menu && (menu is { HasSeveral: true, IsUndecided: true }
         || IsFateful && (Moment.MayBeLast || !menu.HasChoice)));
 
@@ -35,7 +36,11 @@ public sealed class DuelPace
 
     /// The last batter has brought about this moment.
     public bool IsToBeAnnounced => IsMoment
-        && new Data.GameSituation(Context.LogicCore.Simulator!).baseSituation.Runners.Contains(Context.LogicCore.CurrentInning().atBatInfo.hitter.id);
+        && new Data.GameSituation(Context.LogicCore.Simulator!).baseSituation.Runners.Contains(Context.LogicCore.CurrentInning().atBatInfo.hitter.id)
+        && NeoCharacterDisplay.RegisteredNextHitter(Context.LogicCore) is { } next && IsWorthADuel(next);
+
+    /// Pitchers get on base half as often as others, so their at-bats promise little unless the match may be decided.
+    static bool IsWorthADuel(Character batter) => !batter.isPitcher || IsFateful;
 
     /// The last duel of this side was seen from further away, so this one is seen from close by.
     public bool ComesNear => played.Count(half => half.OnTop == Now.OnTop) % 2 == 1;

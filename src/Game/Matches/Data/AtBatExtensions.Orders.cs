@@ -10,6 +10,8 @@ public static partial class AtBatExtensions
         if (self.IsStealBase())
             return order.groupId is Steal or WatchRunners ? self.IsSuccessStealBase() == self.IsPlayerTurn : self.IsFooledRunner(order) ? true : null;
         if (self.IsError() || self.IsCaughtLeaning()) return null;
+        // An out that only moved a runner up is neither a success nor a failure, unless it was ordered.
+        if (self.IsPlayerTurn && self.HasMovedRunners() && order.groupId is not (Bunt or HitAndRun or RunHard)) return null;
         bool isHit = self.IsHit(), isLongHit = isHit && !self.IsSingle(), hasScored = self.IsOffenceScored(), isOutInVain = self.IsOutInVain();
         bool isDoublePlay = self.IsDoublePlay(), hasTradedOut = self.IsOut() && hasScored && !isDoublePlay;
         bool isGrounder = self.Ballistic?.Angle == Ballistic.AngleEnum.Grounder;
@@ -17,7 +19,7 @@ public static partial class AtBatExtensions
         {
             Steal or IntentionalWalk or PickOffThrow => null,
             WatchRunners => Verdict(isOutInVain && !self.IsSacrificeBunt(), self.IsWalk()),
-            SwingForContact => Verdict(isHit || hasTradedOut, isOutInVain && !self.HasMovedRunners() || isDoublePlay),
+            SwingForContact => Verdict(isHit || hasTradedOut, isOutInVain || isDoublePlay),
             SwingForPower => Verdict(isLongHit || isHit && hasScored, isOutInVain),
             LongLook => Verdict(self.IsWalk(), isOutInVain),
             Bunt => Verdict(self.IsSacrificeBunt() || isHit || hasTradedOut, isOutInVain || isDoublePlay),

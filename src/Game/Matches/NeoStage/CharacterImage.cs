@@ -66,6 +66,9 @@ public sealed class CharacterImage : Component
     // Girls who face each other before a pitch have several expressions.
     int EaseNow => poses.Length == 0 && !hopes ? 0 : Enemy == Context.AtBat.IsPlayerTurn ? (Moment ?? Ease.Now).OfPitcher : (Moment ?? Ease.Now).OfBatter;
 
+    // What pitchers call out before a pitch is full of energy.
+    bool IsTiredPitcher => occasion == MatchLiveEmotion.Occasion.Pitch && Context.LogicCore.IsPitcherTired;
+
     int Before => poses.Length > 0 ? Times.Value.GetValueOrDefault(poses[0]) : 0;
 
     // Counted here, because a scene has several places for her and only one of them is shown.
@@ -85,7 +88,7 @@ public sealed class CharacterImage : Component
         if (Model == null) return;
         Object.Active = true;
         if (serif != null)
-            Say(Game.Sequence.Sequence.IsHurried || Master.CharacterSerifInVoice.LineOf(Model, serifCue) is not { } own ? null
+            Say(Game.Sequence.Sequence.IsHurried || IsTiredPitcher || Master.CharacterSerifInVoice.LineOf(Model, serifCue) is not { } own ? null
                 : Calls.Next((int)occasion, Model.characterProfileId, own));
         if (poses.Length > 0) closeUp?.Pose = Feelings.PoseOf(character, poses);
         if (rejoices) Rejoice();

@@ -78,7 +78,7 @@ public static class HalfResult
             return onBase > 0 ? (left > 1 ? "LeftClose" : "Left", last.Batter, [RunnersOn(left)]) : (isInOrder ? "Silent" : "Quiet", pitcher, []);
         }
         // A runner on first is a chance for us, but not yet a danger.
-        return onBase > 1 ? (strikeouts >= ManyStrikeouts ? "EscapedAlone" : "Escaped", last.Pitcher, [RunnersOn(onBase), strikeouts])
+        return onBase > 1 ? (isAlone && strikeouts >= ManyStrikeouts ? "EscapedAlone" : "Escaped", last.Pitcher, [RunnersOn(onBase), strikeouts])
             : (isAlone && strikeouts == MatchCommon.OutCountMax ? isInOrder ? "StruckOut" : "ThreeStrikeouts" : isInOrder ? "InOrder" : "Kept", pitcher, []);
     }
 

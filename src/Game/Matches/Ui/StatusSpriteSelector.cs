@@ -21,6 +21,7 @@ public sealed class StatusSpriteSelector : Component
     /// shown.</param>
     public void SetStatus(int status, int card)
     {
+        if (Sequence.Sequence.IsTutorial) status = card;
         SetStatus(status);
         if (this.status?.Object.Active == true) Compare(status, card);
         else SetRank(status, card);
@@ -30,16 +31,16 @@ public sealed class StatusSpriteSelector : Component
     /// <param name="isSame">The same player as before, so that the change is animated.</param>
     public void SetRank(int status, int card, bool isSame = false)
     {
+        if (Sequence.Sequence.IsTutorial) status = card;        // nothing there explains a difference
         if (isSame && rankImage.Rank != $"{StatusRanks.Of(status)}") rankImage.Rect.PunchScale(new(0, Leap), LeapTime, swings: 2);
         SetRankImage(status);
         Compare((int)StatusRanks.Of(status), (int)StatusRanks.Of(card));
     }
 
-    // The first match has no arrows, because there is enough to look at.
     void Compare(int now, int usual)
     {
-        raised?.Active = now > usual && !Sequence.Sequence.IsTutorial;
-        lowered?.Active = now < usual && !Sequence.Sequence.IsTutorial;
+        raised?.Active = now > usual;
+        lowered?.Active = now < usual;
     }
 
     public void SetRankImage(int status) => rankImage.Rank = $"{StatusRanks.Of(status)}";
