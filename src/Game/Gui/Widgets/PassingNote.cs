@@ -48,7 +48,8 @@ public sealed class PassingNote : Component
         var toast = Layouts.Get("Common/" + kind).Copy(notes ?? front);
         var label = toast.InChildren<Text>()!;
         label.Value = words;
-        float length = label.Measure(Axis.X).Preferred, widest = Math.Min(Widest, RoomFor(toast) - toast.Get<Row>()!.Measure(Axis.X).Preferred + length);
+        World.Current.Arranger.Rebuild(toast);
+        float length = label.Measure(Axis.X).Preferred, widest = Math.Min(Widest, length + RoomFor(toast) - toast.Rect.Width);
         if (length > widest)
         {
             label.Wrap = true;
