@@ -729,7 +729,7 @@ public sealed class OrderTests : OrdersOnScreen
 
     [Theory]
     [InlineData(3)]
-    [InlineData(9)]
+    [InlineData(7)]
     public void Who_can_pay_nothing_where_the_match_is_decided_sees_whose_turn_it_is(int seed)
     {
         Open(seed, SimpleStopTiming.AtPinchOrChance, SecondSpeed);
@@ -737,7 +737,8 @@ public sealed class OrderTests : OrdersOnScreen
         {
             TakeEnergy();
             if (Speed.IsStop) Speed.Play();
-            return Scene.Object.Find("belowWords") is { ActiveInTree: true } below && below.Get<Text>()!.Value == Localize.I.Get("MatchFieldNoEnergy");
+            return Scene.Object.Find("belowWords") is { ActiveInTree: true } below && OrderMenu.ForAll().Lacking is { } lacking
+                && below.Get<Text>()!.Value == new CardWords(lacking).Lack;
         });
         PlayerBase girl = Context.AtBat.IsPlayerTurn ? Context.AtBat.Batter : Context.AtBat.Pitcher;
         Assert.True(Context.AtBat.Moment().MayDecide);

@@ -389,30 +389,24 @@ public sealed class OutlookTests : MatchOnScreen
         Assert.True(compared > 10);
     }
 
-    /// For the next run or for a big inning. With momentum, a cheap order may gain more than an expensive one, which then stays
-    /// in its usual form.
+    /// For the next run or for a big inning.
     [Fact]
     public void A_dearer_card_shows_a_higher_chance()
     {
-        int compared = 0, passed = 0;
+        int compared = 0;
         foreach (var orders in AtBats(matches: 3))
         {
             OrderMenu menu = new(orders.FindAll(order => !order.Substitution));
-            foreach (bool tide in new[] { false, true })
-            {
-                menu.Ride(tide);
-                var cards = Array.FindAll(menu.Offers, offer => !offer.IsNoseScratch);
-                Assert.True(tide || cards.DistinctBy(card => (card.Order.Cost, card.Brings!.Big == null ? 0 : card.Order.Id)).Count() == cards.Length);
-                foreach (var dear in cards.Where(card => card.Order.Tidal == tide))
-                    foreach (var cheap in cards.Where(card => card.Order.Cost < dear.Order.Cost))
-                    {
-                        Assert.True(dear.Gain > cheap.Gain || dear.BigGain > cheap.BigGain, $"{cheap.Order.Id} {dear.Order.Id}");
-                        compared++;
-                    }
-                if (tide) passed += menu.Offers.Count(offer => offer.CanRide && !offer.Order.Tidal);
-            }
+            var cards = Array.FindAll(menu.Offers, offer => !offer.IsNoseScratch);
+            Assert.Equal(cards.Length, cards.DistinctBy(card => (card.Order.Cost, card.Brings!.Big == null ? 0 : card.Order.Id)).Count());
+            foreach (var dear in cards)
+                foreach (var cheap in cards.Where(card => card.Order.Cost < dear.Order.Cost))
+                {
+                    Assert.True(dear.Gain > cheap.Gain || dear.BigGain > cheap.BigGain, $"{cheap.Order.Id} {dear.Order.Id}");
+                    compared++;
+                }
         }
-        Assert.True(compared > 50 && passed > 0, $"{compared} {passed}");
+        Assert.True(compared > 50, $"{compared}");
     }
 
     /// Neither of the two numbers alone shows which card is better for winning. No other order is clearly better than the cards,
@@ -427,7 +421,7 @@ public sealed class OutlookTests : MatchOnScreen
             var cards = Array.FindAll(menu.Offers, offer => offer is { IsNoseScratch: false, Brings.Big: not null });
             if (cards.Length == 0) continue;
             questions++;
-            foreach (var other in menu.Others.Where(offer => !offer.IsNoseScratch && offer.Brings!.Worth > 0))
+            foreach (var other in menu.Others.Where(offer => !offer.IsNoseScratch && offer.Brings!.Worth > 0 && offer.Gain + offer.BigGain > 0))
                 Assert.True(cards.Max(card => Math.Max(0, card.Gain ?? 0)) > other.Gain - 2
                     && cards.Max(card => Math.Max(0, card.BigGain ?? 0)) > other.BigGain - 2, $"{other.Order.Id}");
             var (forOne, forTwo) = (cards.MaxBy(card => card.Gain)!, cards.MaxBy(card => card.BigGain)!);

@@ -15,9 +15,6 @@ public sealed class OrderMenu
     // In percent. A more expensive card has to bring at least this much more.
     const int Step = 2;
 
-    // In percent of the chance to win. A free play trades one aim for the other, so it may cost this much.
-    const double MostToTrade = 1;
-
     /// A fresh pitcher gets this many innings to settle down, and no players are changed.
     public const int FirstInnings = 3;
 
@@ -113,7 +110,8 @@ public sealed class OrderMenu
             || places == MostToCompare && offer.IsFor(TacticGroup.InfieldIn)).Take(places);
     }
 
-    static bool Helps(OrderOffer offer) => offer.Most >= Step && offer.Brings!.Worth > (offer.Order.Cost == 0 ? -MostToTrade : 0);
+    /// An order that trades one aim for the other has to bring more than it costs, and no card makes a win less likely.
+    static bool Helps(OrderOffer offer) => offer.Most >= Step && offer.Gain + offer.BigGain > 0 && offer.Brings!.Worth > 0;
 
     /// For all possible orders.
     public static OrderMenu ForAll() => new(LogicCore.GetValidTactics());
@@ -178,30 +176,16 @@ public sealed class OrderMenu
     /// All other orders are visible, too.
     public bool ShowsOthers { get; set; }
 
-    /// The most that the stronger form adds to the chance on a visible card. Null if it isn't worth its price on any.
-    public int? GainByTide
-    {
-        get
-        {
-            bool isRidden = IsRidden;
-            Ride(true);
-            int? most = (ShowsOthers ? Offers.Concat(Others) : Offers).Where(offer => offer.Order.Tidal).Max(offer => offer.GainByTide);
-            Ride(isRidden);
-            return most;
-        }
-    }
-
-    /// The lowest price of a stronger form that is worth it. Null if none is.
-    public int? PriceToRide => Offers.Concat(Others).Where(offer => offer.IsBetterWithTide).Min(offer => (int?)offer.Order.TidalCost);
+    /// The most that the stronger form adds to the chance on a visible card. Null if the player can't use it on any.
+    public int? GainByTide => (ShowsOthers ? Offers.Concat(Others) : Offers).Where(offer => offer.CanRide).Max(offer => offer.GainByTide);
 
     public bool IsRidden { get; private set; }
 
-    /// Switches the orders to their stronger forms. All of them stay where they are, because the player may already be aiming at
-    /// one. A card whose stronger form is no better than a cheaper card stays in its usual form.
+    /// Switches the orders to their stronger forms. All of them stay where they are, because the player may already be aiming
+    /// at one.
     public void Ride(bool tide)
     {
         IsRidden = tide;
         foreach (var offer in Offers.Concat(Others)) offer.Ride(tide);
-        foreach (var offer in Array.FindAll(Offers, offer => offer.Order.Tidal && Array.Exists(Offers, offer.IsPassedBy))) offer.Ride(false);
     }
 }

@@ -53,6 +53,9 @@ public sealed class OrderOffer
     public AimChance? Trade => Brings?.Trade ?? (Brings?.Big is { Gain: >= Least } big
         && Array.Exists(Beside, card => card != this && card.Order.Cost <= Order.Cost && card.Gain >= Gain) ? big : null);
 
+    /// The opponent notes recommend the order, and it still does more than usual.
+    public bool IsForWeakSpot => Order.IsWeakSpot && !IsWorn && Gain > 0;
+
     /// The rivals have seen the order, so it is clearly weaker.
     public bool IsWorn => Order.TimesSeen > 0 && Brings != null && now.AsNew(Order) - Brings.Main.After >= OrderOutlook.WorthMentioning;
 
@@ -62,9 +65,10 @@ public sealed class OrderOffer
     // A pinch hitter for the pitcher costs more than she wins, because the next pitcher would allow more runs.
     bool WastesPitcher => !now.NeedsHitter && Brings is { Main.Gain: > 0, Worth: var worth } && IsForPitcher && lostWithPitcher.Value > worth;
 
-    /// Whether the order is listed when the player asks for all of them: every play, but only changes that help, and no change of
-    /// a fresh pitcher without a reason.
-    public bool IsToBeSeen => Brings != null && (!Order.Substitution || OrderMenu.IsTimeForChanges && (Relief != null ? Gain : Brings.Main.Gain) > 0);
+    /// Whether the order is listed when the player asks for all of them: every play that changes a number, but only changes of
+    /// players that help, and no change of a fresh pitcher without a reason.
+    public bool IsToBeSeen => Brings is { Main.Gain: var gain, Trade: var trade }
+        && (Order.Substitution ? OrderMenu.IsTimeForChanges && (Relief != null ? Gain : gain) > 0 : gain != 0 || trade != null);
 
     /// The change of players gets a card. Smaller improvements are listed among the other orders.
     public bool IsChangeWorthACard => Relief?.IsWorthACard ?? (OrderMenu.IsTimeForChanges && Gain >= Least);
@@ -83,7 +87,7 @@ public sealed class OrderOffer
     /// There is no other card.
     public bool IsAlone { get; set; }
 
-    /// Another card is cheaper and at least as good, in the forms that are chosen now.
+    /// Another card is cheaper and at least as good.
     public bool IsPassedBy(OrderOffer card) => !Order.Substitution && !card.Order.Substitution && Order.Cost > card.Order.Cost
         && Gain <= card.Gain && BigGain <= card.BigGain;
 

@@ -23,9 +23,7 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
 
     protected override void OnCreated()
     {
-        tidalButton.Set(row.RideTide);
         row.OnLay = item => (item.OnSelect, item.OnLongPress) = (Choose, Ask);
-        row.OnUnfold = tidalButton.Offer;
     }
 
     /// Builds the orders for the first at-bat in advance, because the first stop would otherwise take several frames. The work is
