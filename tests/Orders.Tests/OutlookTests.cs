@@ -146,13 +146,15 @@ public sealed class OutlookTests : MatchOnScreen
     [Theory]
     [InlineData(SwingForPower)]
     [InlineData(BreakingBalls)]
-    public void What_the_notes_name_lies_among_the_cards_as_long_as_it_helps(int group)
+    [InlineData(BreakingBalls, true)]
+    public void What_the_notes_name_or_the_player_has_just_learned_lies_among_the_cards_as_long_as_it_helps(int group, bool isNew = false)
     {
         int cards = 0;
         foreach (var orders in AtBats(matches: 4))
         {
             if (orders.Find(order => order.MasterTactic?.groupId == group) is not { EnoughCost: true } named) continue;
-            LuaHelper.Script.Run($"LatestMatch():findTactic({named.Id}).scouted = true");
+            if (isNew) NewTactics.Set(named.Id, isNew: true);
+            else LuaHelper.Script.Run($"LatestMatch():findTactic({named.Id}).scouted = true");
             var offers = OffersOf(orders);
             bool helps = new OrderOffer(named, new()) is { Most: >= 2, Brings.Worth: var worth } && worth > (named.Cost == 0 ? -1 : 0);
             Assert.Equal(helps, Array.Exists(offers, offer => offer.IsFor(group)));

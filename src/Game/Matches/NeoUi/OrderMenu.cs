@@ -64,8 +64,9 @@ public sealed class OrderMenu
         var plays = LadderOf(all.Where(offer => !offer.Order.Substitution)).ToLookup(offer => offer.Order.EnoughCost);
         OrderOffer[] change = [.. all.Where(offer => offer.Order.Substitution && offer.IsChangeWorthACard && !IsWorseThanPlay(offer, plays[true]))
             .OrderByDescending(offer => offer.Relief is { IsNeeded: true }).ThenByDescending(offer => offer.Gain).ThenBy(offer => offer.IsForPitcher).Take(1)];
-        // An order that the opponent notes recommend stays as long as it helps.
-        OrderOffer[] named = Array.FindAll(all, offer => offer.Order is { IsWeakSpot: true, EnoughCost: true } && Helps(offer));
+        // An order that the opponent notes recommend stays as long as it helps, and one that the player has just learned until she has seen it.
+        OrderOffer[] named = [.. all.Where(offer => (offer.Order.IsWeakSpot || offer.IsNew) && offer.Order.EnoughCost && Helps(offer))
+            .Take(MostToCompare - change.Length)];
         List<OrderOffer> cards = [.. Strongest(plays[true].Except(named), MostToCompare - change.Length - named.Length), .. named, .. change];
         // A card that the player can't pay for shows what saving would have brought, so it has to bring more than all others for
         // one of the aims.

@@ -73,6 +73,9 @@ public sealed class OrderOffer
     /// It costs nothing, but the rivals only fall for it once in a match.
     public bool IsNoseScratch => IsFor(TacticGroup.ScratchNose);
 
+    /// The player has learned it, but not yet seen its card.
+    public bool IsNew => NewTactics.Has(Order.Id);
+
     /// All orders that the menu recommends.
     public OrderOffer[] Beside { get; set; } = [];
 
