@@ -42,6 +42,18 @@ public sealed class BenchTests : OrdersOnScreen
     }
 
     [Fact]
+    public void Energy_is_kept_for_both_halves_before_it_is_filled()
+    {
+        Open(seed: 10);
+        foreach (bool isTop in new[] { true, false })
+        {
+            PlayOn(() => Context.Sequence?.InningIndex == 7 && (Context.AtBat.InningNumber, Context.AtBat.TopFlag) == (8, isTop));
+            Context.LogicCore.Simulator!.PlayerTeam().Table["cost"] = 6;
+            Assert.Equal(!isTop, Context.LogicCore.WastesEnergy);
+        }
+    }
+
+    [Fact]
     public void That_the_last_inning_brings_all_energy_is_told_once_it_can_be_seen()
     {
         Open(seed: 10);
@@ -543,6 +555,7 @@ public sealed class BenchTests : OrdersOnScreen
     public void A_runner_near_home_steadies_who_bats_or_pitches_and_none_of_her_teammates()
     {
         Stop(seed: 3);
+        PlayOn(() => { if (Speed.IsStop && !Context.AtBat.Moment().HasScorer) Speed.Play(); return Speed.IsStop; });
         var skills = Scene.Object.Find("ownCard")!.InChildren<SkillDetailView>(inactive: true)!;
         var raised = Enumerable.Range(1, 9).Select(n => new Batter(Core.Simulator!.PlayerTeam().order.BattingOrderAt(n)!, false)).Where(girl =>
         {

@@ -715,7 +715,7 @@ public sealed class OrderTests : OrdersOnScreen
         HashSet<int> full = [], told = [];
         PlayOn(() =>
         {
-            TakeEnergy();
+            TakeEnergy(withNose: true);
             if (Speed.IsStop) Speed.Play();
             var (sequence, now) = (Context.Sequence!, Context.AtBat.AfterGameSituation);
             int half = sequence.HalfInningIndex;
@@ -729,15 +729,16 @@ public sealed class OrderTests : OrdersOnScreen
 
     [Theory]
     [InlineData(3)]
-    [InlineData(9)]
+    [InlineData(7)]
     public void Who_can_pay_nothing_where_the_match_is_decided_sees_whose_turn_it_is(int seed)
     {
         Open(seed, SimpleStopTiming.AtPinchOrChance, SecondSpeed);
         PlayOn(() =>
         {
-            TakeEnergy();
+            TakeEnergy(withNose: true);
             if (Speed.IsStop) Speed.Play();
-            return Scene.Object.Find("belowWords") is { ActiveInTree: true } below && below.Get<Text>()!.Value == Localize.I.Get("MatchFieldNoEnergy");
+            return Scene.Object.Find("belowWords") is { ActiveInTree: true } below && OrderMenu.ForAll().Lacking is { } lacking
+                && below.Get<Text>()!.Value == new CardWords(lacking).Lack;
         });
         PlayerBase girl = Context.AtBat.IsPlayerTurn ? Context.AtBat.Batter : Context.AtBat.Pitcher;
         Assert.True(Context.AtBat.Moment().MayDecide);

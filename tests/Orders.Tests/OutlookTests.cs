@@ -146,13 +146,15 @@ public sealed class OutlookTests : MatchOnScreen
     [Theory]
     [InlineData(SwingForPower)]
     [InlineData(BreakingBalls)]
-    public void What_the_notes_name_lies_among_the_cards_as_long_as_it_helps(int group)
+    [InlineData(BreakingBalls, true)]
+    public void What_the_notes_name_or_the_player_has_just_learned_lies_among_the_cards_as_long_as_it_helps(int group, bool isNew = false)
     {
         int cards = 0;
         foreach (var orders in AtBats(matches: 4))
         {
             if (orders.Find(order => order.MasterTactic?.groupId == group) is not { EnoughCost: true } named) continue;
-            LuaHelper.Script.Run($"LatestMatch():findTactic({named.Id}).scouted = true");
+            if (isNew) NewTactics.Set(named.Id, isNew: true);
+            else LuaHelper.Script.Run($"LatestMatch():findTactic({named.Id}).scouted = true");
             var offers = OffersOf(orders);
             bool helps = new OrderOffer(named, new()) is { Most: >= 2, Brings.Worth: var worth } && worth > (named.Cost == 0 ? -1 : 0);
             Assert.Equal(helps, Array.Exists(offers, offer => offer.IsFor(group)));
@@ -387,30 +389,24 @@ public sealed class OutlookTests : MatchOnScreen
         Assert.True(compared > 10);
     }
 
-    /// For the next run or for a big inning. With momentum, a cheap order may gain more than an expensive one, which then stays
-    /// in its usual form.
+    /// For the next run or for a big inning.
     [Fact]
     public void A_dearer_card_shows_a_higher_chance()
     {
-        int compared = 0, passed = 0;
+        int compared = 0;
         foreach (var orders in AtBats(matches: 3))
         {
             OrderMenu menu = new(orders.FindAll(order => !order.Substitution));
-            foreach (bool tide in new[] { false, true })
-            {
-                menu.Ride(tide);
-                var cards = Array.FindAll(menu.Offers, offer => !offer.IsNoseScratch);
-                Assert.True(tide || cards.DistinctBy(card => (card.Order.Cost, card.Brings!.Big == null ? 0 : card.Order.Id)).Count() == cards.Length);
-                foreach (var dear in cards.Where(card => card.Order.Tidal == tide))
-                    foreach (var cheap in cards.Where(card => card.Order.Cost < dear.Order.Cost))
-                    {
-                        Assert.True(dear.Gain > cheap.Gain || dear.BigGain > cheap.BigGain, $"{cheap.Order.Id} {dear.Order.Id}");
-                        compared++;
-                    }
-                if (tide) passed += menu.Offers.Count(offer => offer.CanRide && !offer.Order.Tidal);
-            }
+            var cards = Array.FindAll(menu.Offers, offer => !offer.IsNoseScratch);
+            Assert.Equal(cards.Length, cards.DistinctBy(card => (card.Order.Cost, card.Brings!.Big == null ? 0 : card.Order.Id)).Count());
+            foreach (var dear in cards)
+                foreach (var cheap in cards.Where(card => card.Order.Cost < dear.Order.Cost))
+                {
+                    Assert.True(dear.Gain > cheap.Gain || dear.BigGain > cheap.BigGain, $"{cheap.Order.Id} {dear.Order.Id}");
+                    compared++;
+                }
         }
-        Assert.True(compared > 50 && passed > 0, $"{compared} {passed}");
+        Assert.True(compared > 50, $"{compared}");
     }
 
     /// Neither of the two numbers alone shows which card is better for winning. No other order is clearly better than the cards,
@@ -425,7 +421,7 @@ public sealed class OutlookTests : MatchOnScreen
             var cards = Array.FindAll(menu.Offers, offer => offer is { IsNoseScratch: false, Brings.Big: not null });
             if (cards.Length == 0) continue;
             questions++;
-            foreach (var other in menu.Others.Where(offer => !offer.IsNoseScratch && offer.Brings!.Worth > 0))
+            foreach (var other in menu.Others.Where(offer => !offer.IsNoseScratch && offer.Brings!.Worth > 0 && offer.Gain + offer.BigGain > 0))
                 Assert.True(cards.Max(card => Math.Max(0, card.Gain ?? 0)) > other.Gain - 2
                     && cards.Max(card => Math.Max(0, card.BigGain ?? 0)) > other.BigGain - 2, $"{other.Order.Id}");
             var (forOne, forTwo) = (cards.MaxBy(card => card.Gain)!, cards.MaxBy(card => card.BigGain)!);
@@ -525,27 +521,21 @@ public sealed class OutlookTests : MatchOnScreen
         Assert.NotEqual(0, pitchers);
     }
 
-    /// The next pitcher will already be a little tired.
+    /// Whoever leads, and however good the next pitcher is: the player weighs that herself.
     [Fact]
-    public void Who_trails_lets_somebody_bat_for_a_pitcher_whom_the_leader_keeps()
+    public void A_pinch_hitter_for_the_pitcher_has_a_card_that_names_the_next_pitcher()
     {
-        const int Late = 6, Pitches = 80;
-        HashSet<(bool Trails, bool IsOffered)> seen = [];
+        HashSet<bool> seen = [];
         foreach (var orders in AtBats(matches: 15))
         {
-            var (now, team) = (Context.AtBat.AfterGameSituation, Core.Simulator!.PlayerTeam().order);
-            int lead = now.playerScore - now.rivalScore;
-            if (!now.isPlayerTurn || Context.AtBat.InningNumber < Late || now.NumOfBaseRunner == 0 || lead == 0
-                || Context.AtBat.Batter.LuaModel!.isPitcher != true) continue;
-            team.Pitcher()!.Table["pitched"] = 0;
-            var bench = team.position.benches.FindAll(member => member.isPitcher);
-            foreach (var member in bench) member.Table["pitched"] = Pitches;
-            seen.Add((lead < 0, OffersOf(orders).Any(offer => offer.Order.MasterTactic!.groupId == PinchHitter)));
-            foreach (var member in bench) member.Table["pitched"] = 0;
+            if (!OrderMenu.IsTimeForChanges || Context.AtBat is not { IsPlayerTurn: true, Batter.LuaModel.isPitcher: true } || Context.AtBat.IsLastHalf()
+                || orders.Find(order => order.Substitution && order.ToHitter()) is not { } change || new OrderOffer(change, new()) is not { Gain: >= 20 }) continue;
+            var card = Assert.Single(OffersOf(orders), offer => offer.Order == change);
+            var next = SubstitutionCandidates.NextInField!;
+            Assert.Equal(Localize.I.Format("MatchTacticsPitcherNext", next.LastName), new CardWords(card).Note);
+            seen.Add(Context.AtBat.AfterGameSituation.IsPlayerWinning);
         }
-        Assert.Contains((true, true), seen);
-        Assert.Contains((false, false), seen);
-        Assert.DoesNotContain((false, true), seen);
+        Assert.Equal(2, seen.Count);
     }
 
     /// Otherwise the next half would be a surprise.

@@ -50,7 +50,7 @@ public sealed class OwnCallTests : OrdersOnScreen
         Speed.KnowsCall = false;
         PlayOn(() =>
         {
-            TakeEnergy();
+            TakeEnergy(withNose: true);
             if (Speed.IsWaiting) Speed.Play();
             Assert.False(IsTaught);
             return Context.Sequence is { HalfInningIndex: 1, AtBatIndex: > 0 };      // the next inning brings energy

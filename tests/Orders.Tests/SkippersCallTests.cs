@@ -100,7 +100,7 @@ public sealed class SkippersCallTests : MatchOnScreen
     public void A_match_turns_where_hits_may_tie_it_or_take_the_lead(int half, string score, string bases, int outs, bool isTurningPoint) =>
         Assert.Equal(isTurningPoint, new MatchMoment(At(half, score, bases, outs), half).IsTurningPoint);
 
-    /// Except for orders without a price: another pitcher, a change of players, and a scratched nose if the match may turn.
+    /// Except for orders without a price: another pitcher, a change of players, and a scratched nose.
     [Theory]
     [InlineData(SimpleStopTiming.AtPinchOrChance)]
     [InlineData(SimpleStopTiming.AtRunnerExistsScoringPositionFielding)]
@@ -123,11 +123,7 @@ public sealed class SkippersCallTests : MatchOnScreen
                 // A swing that may decide the match is shown all the same.
                 if (AtBatDrama.DuelPace.IsFateful && new MatchMoment(Context.AtBat.AfterGameSituation, half).IsHuge)
                     Assert.True(OrderMenu.ForPlay().HasChoice || new AtBatDrama.DuelPace().IsDue);
-                if (OrderMenu.ForPlay().HasChoice)
-                {
-                    scratches++;
-                    Assert.True(new MatchMoment(Context.AtBat.AfterGameSituation, half) is { IsTurningPoint: true } or { MayBeLast: true });
-                }
+                if (OrderMenu.ForPlay().HasChoice) scratches++;
                 if (pace.IsDue(match.stopSetting, half))
                 {
                     pace.Ask(half);
@@ -311,8 +307,7 @@ public sealed class SkippersCallTests : MatchOnScreen
     };
 
     /// Plays a match, with an order at each question or with none. Also lists the halves in which a card would have helped, but the
-    /// player wasn't asked: with full bases, after a run that melts her lead, where the match may turn late, and after a half
-    /// without a question.
+    /// player wasn't asked.
     (List<(CauseType? Reason, ulong Pitcher)> Stops, List<int> Missed) Play(int seed, bool hasDuels, bool gives)
     {
         var match = PlayBall(seed, SimpleStopTiming.AtPinchOrChance, hasDuels: hasDuels);
@@ -334,13 +329,13 @@ public sealed class SkippersCallTests : MatchOnScreen
             var moment = new MatchMoment(now, half);
             match.LogicCore.AskAboutRelief(match.stopSetting.AsksAboutRelief(moment));
             bool isCalledFor = moment.HasFullBases || !now.isPlayerTurn && now is { IsPlayerLosing: false, PointDiff: <= 4 } && now.rivalScore > runsThen
-                || moment is { IsLate: true, IsTurningPoint: true } || half - lastAsked > 1;
+                || moment.IsTurningPoint || now.isPlayerTurn && moment.IsInLastHalf || half != lastAsked && moment.Runners > 0 || half - lastAsked > 3;
             bool isDuel = hasDuels && duels.IsDue;
             if (isDuel) duels.Play();
             if (isDuel || pace.IsDue(match.stopSetting, half))
             {
                 pace.Ask(half);
-                Assert.True(isDuel || MatchStopSetting.IsAboutRelief || OrderMenu.ForAll().HasHelp && (isCalledFor || moment.HasScorer || lastBatter == Context.AtBat.Batter.memberId));
+                Assert.True(isDuel || MatchStopSetting.IsAboutRelief || OrderMenu.ForAll().HasHelp && (isCalledFor || lastBatter == Context.AtBat.Batter.memberId));
                 if (!isDuel && MatchStopSetting.Reason == CauseType.HitHard) Assert.True(inning > 3 || Context.LogicCore.IsPitcherTired);        // she gets time to settle down
                 (lastAsked, runsThen, lastBatter) = (half, now.rivalScore, Context.AtBat.Batter.memberId);
                 stops.Add((isDuel ? null : MatchStopSetting.Reason, Context.AtBat.Pitcher.memberId));

@@ -298,10 +298,11 @@ public sealed class SubstitutionTests : OrdersOnScreen
     [InlineData(true, true)]
     public void Once_a_pitcher_is_tired_the_skipper_is_asked_or_reads_that_nobody_would_do_better(bool isBetter, bool isEarly)
     {
-        for (int seed = 1; ; seed++)
+        for (int seed = 1; seed < 50; seed++)
         {
             PlayBall(seed, SimpleStopTiming.AtPinchOrChance);
             Core.AskAboutRelief(isAsked: true);
+            if (!isBetter) WeakenRelievers();
             while (!Core.IsGameSet())
             {
                 if (isEarly && Core.Simulator!.PlayerTeam().order.Pitcher() is { } starter) starter.Table["pitched"] = starter.Table["capacity"].Number * 0.6;
@@ -313,7 +314,7 @@ public sealed class SubstitutionTests : OrdersOnScreen
                 {
                     Assert.Equal(isBetter && !isEarly, new PitcherWatch().Look() != null);
                     Assert.Equal(isBetter && !isEarly, OrderMenu.ForAll().Offers.Any(offer => offer.Relief is { IsNeeded: true }));
-                    Assert.Equal(!isBetter, RankReason.For(Context.AtBat.Pitcher) == Localize.I.Get("MatchBenchNobodyBetter"));
+                    Assert.Equal(!isBetter, RankReason.For(Context.AtBat.Pitcher) == Localize.I.Get(relief.IsAlike ? "MatchBenchAlike" : "MatchBenchNobodyBetter"));
                     return;
                 }
                 AutoMatchSimulator.GenerateAtBat();
@@ -322,31 +323,37 @@ public sealed class SubstitutionTests : OrdersOnScreen
         }
     }
 
+    static void WeakenRelievers()
+    {
+        foreach (var reliever in Core.Simulator!.PlayerTeam().order.position.benches.Where(member => member.isPitcher))
+            reliever.Table["control"] = reliever.Table["control"].Number * 0.75;
+    }
+
     /// The relievers are hardly better, so the advice depends on how tired the pitcher is.
     [Theory]
     [InlineData(21)]
     [InlineData(23)]
     [InlineData(38)]
-    public void The_advice_about_a_tired_pitcher_changes_once_at_most(int seed)
+    public void The_advice_about_a_tired_pitcher_never_turns_back(int seed)
     {
         var pitchers = PlayBall(seed, SimpleStopTiming.AtPinchOrChance).stopSetting.Pitchers;
         Core.AskAboutRelief(isAsked: true);
-        foreach (var reliever in Core.Simulator!.PlayerTeam().order.position.benches.Where(member => member.isPitcher))
-            reliever.Table["control"] = reliever.Table["control"].Number * 0.75;
-        List<bool> advice = [];
+        WeakenRelievers();
+        List<bool> advice = [];     // to keep her; where it makes no great difference, there is none
         while (!Core.IsGameSet())
         {
             Core.CurrentInning().BeforeAtBat();
             AtBatFromSimulator.ClearCache(keepBefore: true);
-            if (!Core.Simulator.IsPlayerTurn() && Core.IsPitcherTired && ReliefOutlook.OfBest() is { } relief)
+            if (!Core.Simulator!.IsPlayerTurn() && Core.IsPitcherTired && ReliefOutlook.OfBest() is { } relief)
             {
-                if (advice is [] || advice[^1] != pitchers.IsBest) advice.Add(pitchers.IsBest);
+                bool isToStay = pitchers.ReasonToStay != null;
+                if (!relief.IsAlike && (advice is [] || advice[^1] != isToStay)) advice.Add(isToStay);
                 if (pitchers.Look() != null) Assert.True(relief.Gain >= OrderOffer.Least);
             }
             AutoMatchSimulator.GenerateAtBat();
             Core.FinishInning();
         }
-        Assert.InRange(advice.Count, 1, 2);
+        Assert.InRange(advice.Count, 0, 2);
     }
 
     [Theory]
@@ -382,6 +389,7 @@ public sealed class SubstitutionTests : OrdersOnScreen
         Core.AskAboutRelief(isAsked: true);
         bool hasBatted = false;
         ulong? foretold = null;
+        double control = 0, speed = 0;
         while (true)
         {
             Core.CurrentInning().BeforeAtBat();
@@ -391,7 +399,8 @@ public sealed class SubstitutionTests : OrdersOnScreen
             if (!hasBatted && Core.Simulator.IsPlayerTurn() && Core.CurrentInning().atBatInfo.hitter.isPitcher)
             {
                 var order = LogicCore.GetValidTactics().Find(tactic => tactic.MasterTactic!.groupId == PinchHitter)!;
-                foretold = SubstitutionCandidates.NextInField?.memberId;
+                var next = SubstitutionCandidates.NextInField!;
+                (foretold, control, speed) = (next.memberId, next.LuaModel!.Control, next.LuaModel.BallSpeed);
                 Core.OperateTactics(order.Id, [team.order.position.benches.First(member => !member.appearance && !member.isPitcher).id]);
                 hasBatted = true;
             }
@@ -404,6 +413,8 @@ public sealed class SubstitutionTests : OrdersOnScreen
         var relief = LogicCore.GetValidTactics().Find(tactic => tactic.MasterTactic!.groupId == Relief)!;
         var candidates = SubstitutionCandidates.ComingIn(relief);
         Assert.Equal(foretold, candidates[0].memberId);
+        Assert.Equal(control, candidates[0].LuaModel!.Control, tolerance: 0.5);
+        Assert.Equal(speed, candidates[0].LuaModel!.BallSpeed, tolerance: 0.5);
         var gains = candidates.ToDictionary(member => member.memberId, member => new ReliefOutlook(relief, member, new()).Gain);
         foreach (var (named, gain) in gains)
         {

@@ -28,6 +28,8 @@ sealed class CutIns(string folder, string wanted, int speed)
     {
         ["catch"] = play => play is { Ballistic.Area: Ballistic.AreaEnum.Outfield, BeforeGameSituation.baseSituation.NumOfPerson: > 0 }
             && play.IsCaughtBattingOut(),
+        ["praised"] = play => play is { IsPlayerTurn: false, Ballistic.Area: Ballistic.AreaEnum.Outfield, BeforeGameSituation: { baseSituation.IsScoringArea: true } before }
+            && play.IsFinePlay() && play.IsEndOffense() && before.IsPointDifferenceWithIn(1),
         ["grounder"] = play => IsRoutine(play, isGrounder: true), ["fly"] = play => IsRoutine(play, isGrounder: false),
         ["single"] = AtBatExtensions.IsSingle, ["double"] = AtBatExtensions.IsDouble, ["triple"] = AtBatExtensions.IsTriple,
         ["homer"] = AtBatExtensions.IsHomeRun, ["big-homer"] = play => play is { IsPlayerTurn: true } && play.IsHomeRun() && play.Point() > 1,

@@ -86,7 +86,7 @@ Console.WriteLine("""
     drama --all                         plays every story to its end without a window, with every answer
     skit NUMBER [FOLDER]                the same for the small talk in town, and that of the journey: 7, OA_2
     match [SEED [SCHOOL [RIVAL]]]       tells one match, play by play
-    cutins FOLDER [NAME [SPEED]]        draws what is seen between the plays of a match, moment by moment; or a play on the field: grounder, fly, catch, single, double, triple, homer, big-homer, rival-homer, rival-run, strikeout, two-outs, stranded, force, at-home, error, run, run-on-out, steal, own-steal, bunt, squeeze, short-fly, held, last-out, own-last-out, walk-off-hit; 0 is the slowest speed
+    cutins FOLDER [NAME [SPEED]]        draws what is seen between the plays of a match, moment by moment; or a play on the field: grounder, fly, catch, praised, single, double, triple, homer, big-homer, rival-homer, rival-run, strikeout, two-outs, stranded, force, at-home, error, run, run-on-out, steal, own-steal, bunt, squeeze, short-fly, held, last-out, own-last-out, walk-off-hit; 0 is the slowest speed
     duels FOLDER [NAME]                 draws a duel from both sides and with every hand, and the scenes about its batted balls
     figures COUNT                       plays many matches and prints what they come to
     chances RIVAL COUNT [SHARE]         plays so many matches against that school with each team that `content/tools/economy.py --team` writes. With 0.95 it has trained up to that share of the team

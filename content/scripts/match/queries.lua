@@ -301,11 +301,10 @@ end
 -- don't count.
 local function reachAhead(half, pitcher, tide, first)
     local offence, defence = half.offenceTeam, half.defenceTeam
-    local own, others, now, pitched, reach = offence.orders, defence.orders, half.atBatInfo, pitcher.pitched, {}
+    local own, others, now, pitched, welcomeHalf, reach = offence.orders, defence.orders, half.atBatInfo, pitcher.pitched, pitcher.welcomeHalf, {}
     offence.orders, defence.orders = {}, {}
-    local pitching = effects(pitcher)
     for _ = first, math.max(half.number, dials.innings) do
-        local sum = 0
+        local pitching, sum = effects(pitcher), 0
         for _, hitter in ipairs(offence.order.batters) do
             half.atBatInfo = { hitter = hitter, pitcher = pitcher, batting = false, pitching = pitching, tide = tide }
             half.atBatInfo.batting = half:effects(hitter, 'bat')
@@ -313,9 +312,9 @@ local function reachAhead(half, pitcher, tide, first)
             sum = sum + expected.hit + expected.walk
         end
         reach[#reach + 1] = sum / #offence.order.batters
-        pitcher.pitched = pitcher.pitched + dials.stamina.anInning
+        pitcher.pitched, pitcher.welcomeHalf = pitcher.pitched + dials.stamina.anInning, false
     end
-    half.atBatInfo, pitcher.pitched, offence.orders, defence.orders = now, pitched, own, others
+    half.atBatInfo, pitcher.pitched, pitcher.welcomeHalf, offence.orders, defence.orders = now, pitched, welcomeHalf, own, others
     return reach
 end
 
@@ -325,9 +324,11 @@ function GetReachAhead(at)
     return reachAhead(half, at.pitcher, at.tide, half.number)
 end
 
--- For the player's pitcher in the next half in the field, or for a player from the bench.
-function GetReachInField(memberId)
-    local half = LatestMatch().currentInning
+-- The player's pitcher as she will be in the next half in the field, or a player from the bench, who will just have come in. Also
+-- returns that half.
+function GetPitcherInField(memberId)
+    local match = LatestMatch()
+    local half = match.currentInning
     local team, rivals = half.offenceTeam, half.defenceTeam
     local pitcher = team.order.fielders[1]
     for _, member in ipairs(team:available()) do
@@ -341,7 +342,15 @@ function GetReachInField(memberId)
     local sets = pitcher:learnSkills(1)
     Skills.leaveOutLuck(sets)
     local side = setmetatable({ half = later, inForce = Skills.forAll(team.set, later.moment, true) }, { __index = team })
-    return reachAhead(later, setmetatable({ sets = sets, role = 'pitch', team = side }, { __index = pitcher }), 0, half.top and half.number or half.number + 1)
+    local next = setmetatable({ sets = sets, role = 'pitch', team = side }, { __index = pitcher })
+    if pitcher.id == memberId then tactics.welcome(later, team, match.tacticOf[tactics.groups.reliever], next) end
+    return next, later
+end
+
+-- For that pitcher, from that half on.
+function GetReachInField(memberId)
+    local pitcher, half = GetPitcherInField(memberId)
+    return reachAhead(half, pitcher, 0, half.top and half.number or half.number + 1)
 end
 
 -- The order that the rival's bench has given for this batter. If there are several, the most expensive one.

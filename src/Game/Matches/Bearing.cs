@@ -62,8 +62,8 @@ public static class Bearing
         },
     };
 
-    /// Her usual gesture, except a bat on her shoulder: her hair would hide it.
-    public static string? GestureOf(string person) => CharacterStudio.Game.Kit.Find(person)?.Look.Arms is var arms and not "bat" ? arms : "cheer";
+    /// How she stands when somebody meets her.
+    public static string? GestureOf(string person) => CharacterStudio.Game.Kit.Find(person)?.Look.Arms;
 
     /// Her pose in a conversation, which also shows her temper.
     public static string Talking(Model.Enum.Element? temper, string expression) => (temper, expression) switch

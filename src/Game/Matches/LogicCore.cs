@@ -40,10 +40,14 @@ public sealed class LogicCore : IMatchLogicInterface<string>
     /// The orders that the player gave herself, without those that leave the play to her team.
     public List<int> CalledOrders => Simulator?.CalledOrders.FindAll(id => Master.Tactic.Get(id) is { groupId: not TacticGroup.TrustPlayers }) ?? [];
 
-    /// True if energy would be lost when the next inning fills the meter. In the eighth that is all that is left, since the ninth
-    /// fills it completely. From then on there may be no next inning.
-    public bool WastesEnergy => Simulator!.InningNumber() is var inning && !MatchCommon.IsDecidingInning(inning)
-        && RemainCost >= (inning == MatchCommon.InningMax - 1 ? 1 : LuaHelper.GetRawOperationCost());
+    /// True if energy would be lost when the next inning fills the meter. In the last half before the ninth that is all that is
+    /// left, since the ninth fills it completely. From then on there may be no next inning.
+    public bool WastesEnergy => Simulator!.InningNumber() switch
+    {
+        < MatchCommon.InningMax - 1 => RemainCost >= LuaHelper.GetRawOperationCost(),
+        MatchCommon.InningMax - 1 => !Simulator.OnTop() && RemainCost > 0,
+        _ => false,
+    };
 
     public bool TacticsArtsActive => TacticsArtsActiveCharacters.Length > 0;
     public int[] TacticsArtsActiveCharacters => [.. GetActiveTactics().SelectMany(tactic => tactic.AvailableArtsCharacterIds)];

@@ -144,6 +144,10 @@ public static class LuaHelper
     /// The same for the whole batting order, for this inning and each one to the last, as the pitcher tires.
     public static List<double> GetReachAhead(AtBatInfo atBat) => Get<List<double>>("GetReachAhead", atBat.Table) ?? [];
 
+    /// A player from the bench, as strong as she would be on the mound in the next half in the field.
+    public static NeoLogic.LuaData.Character GetPitcherInField(ulong member) =>
+        new(LuaObject.Of(Globals.CallPlain("GetPitcherInField", member)) ?? throw new InvalidOperationException("The match scripts have no pitcher"));
+
     /// The same against the player's own pitcher in the next half in the field.
     /// <param name="member">A player from the bench who would pitch instead.</param>
     public static List<double> GetReachInField(ulong? member = null) => Get<List<double>>("GetReachInField", member ?? LuaValue.Nil) ?? [];

@@ -12,7 +12,7 @@ public sealed class MatchCommonBg : Component
     const string Rain = ".rain", Clouds = ".cloudy";
     const int InningsOfLight = 3;
 
-    const string OwnSchool = "match-ground-1", SummerFestival = "match-ground-festival.evening", NewYear = "match-ground-snow-winter",
+    const string OwnSchool = "match-ground-1", SummerFestival = "match-ground-festival.evening", NewYear = "match-ground-new-year.evening",
         National = "national-stadium", Stadium = "stadium";
 
     // By stadium id. An unknown stadium is the school's own.

@@ -7,14 +7,11 @@ public sealed class TutorialCharacterGiftScene : SceneBase<TutorialCharacterGift
     [Layout] readonly SceneObject content = null!;
     [Layout] readonly GiftSelectListView giftSelectListView = null!;
 
-    /// The girls' poses side by side.
-    [Layout] readonly string[] poses = [];
-
     protected override void OnCreated()
     {
-        foreach (var (id, pose) in SharedConstants.I.tutorial.distributionCharacterIds.Zip(poses))
+        foreach (int id in SharedConstants.I.tutorial.distributionCharacterIds)
             if (Master.Character.Get(id) is { } card)
-                Layouts.Get(GiftSelectListItem.Path).Copy<GiftSelectListItem>(content).Set(card, pose, giftSelectListView);
+                Layouts.Get(GiftSelectListItem.Path).Copy<GiftSelectListItem>(content).Set(card, giftSelectListView);
     }
 
     /// The back key closes only the details, not the choice.

@@ -13,6 +13,9 @@ public static class AutoTraining
 
     const int MostUntrained = 3;
 
+    /// Who leads the team is offered this many levels at once.
+    const int LevelsAhead = 10;
+
     public static bool HasAnyForLevels => Held(SupplyKind.Levels).Any();
 
     public static int LeftForLevels(IEnumerable<CharacterMaterial> chosen) => Held(SupplyKind.Levels).Sum(stack => stack.amount)
@@ -31,19 +34,27 @@ public static class AutoTraining
     public static List<CharacterMaterial> For(Character girl, Stores? stores = null) =>
         girl.IsMaxLevel() ? ForPotential(girl, stores) : ForLevel(girl, stores: stores);
 
-    /// What she is offered unasked. Where she would need more than half of all, the others keep theirs: she gets the dolls of her own element,
+    /// What she is offered unasked: enough to catch up with the team, or a few levels if she leads it. Where that would be more than half of all, the others keep theirs: she gets the dolls of her own element,
     /// which help her most, or half of what she could use. Whoever is new has brought those of her element. A single doll of another element
     /// is left to the girls who have it.
     public static List<CharacterMaterial> FairShare(Character girl, Stores? stores = null)
     {
-        var all = For(girl, WithoutBrought(girl, stores));
-        if (girl.IsMaxLevel() || LeavesHalf(all, stores)) return all;
+        if (girl.IsMaxLevel()) return ForPotential(girl, stores);
+        var all = ForLevel(girl, BeyondTeam(girl), WithoutBrought(girl, stores));
+        if (LeavesHalf(all, stores)) return all;
         var own = all.FindAll(IsOwn);
         var half = all.ConvertAll(stack => Part(stack, (stack.amount + (IsOwn(stack) ? 1 : 0)) / 2)).FindAll(stack => stack.amount > 0);
         return own.Count > 0 && (LeavesHalf(own, stores) || girl.exp == 0 && Worth(own) > Worth(half)) ? own : half;
 
         bool IsOwn(CharacterMaterial stack) => stack.CharacterMaster!.element == girl.CharacterMaster!.element;
         int Worth(List<CharacterMaterial> share) => share.Sum(stack => CharacterLevelupExtensions.GetLevelupExp(stack, girl, null) * stack.amount);
+    }
+
+    /// The experience that she can still get after she has caught up.
+    static int BeyondTeam(Character girl)
+    {
+        int best = Player.Team.GetCharactersInOrder().Where(other => other.id != girl.id).Select(other => other.level).DefaultIfEmpty().Max();
+        return girl.GetTotalExpLevelAt(girl.GetMaxLevel()) - girl.GetTotalExpLevelAt(Math.Min(girl.GetMaxLevel(), Math.Max(best, girl.level + LevelsAhead)));
     }
 
     /// The selection at the first request: enough for her highest level, or half of it if little would be left for others.

@@ -186,6 +186,19 @@ public sealed class LineUpViewsTests : GameFixture
         Assert.Equal((newcomer.id, promised), (On(Position.Index.Left).id, Draft.EditingStrength.Score.TotalScore));
     }
 
+    [Theory]
+    [InlineData("すみれがみおに代わり先発！　みおはベンチへ。")]
+    [InlineData("紫尾 すみれが鳴子沢 みおに代わり先発！　鳴子沢 みおはベンチへ。")]
+    public void What_has_changed_stays_in_the_window(string words)
+    {
+        Enter();
+        PassingNote.Show(words, () => { }, "ChangeToast");
+        game.Host.Seconds(1);
+        var note = game.Host.World.Scenes.Find<PassingNote>()!.Rect;
+        float half = note.Width * note.OnScreen.Scale.X / 2;
+        Assert.InRange(note.Middle.X, half, Screen.Width - half);
+    }
+
     [Fact]
     public void A_place_where_the_chosen_one_cannot_play_says_so()
     {

@@ -222,7 +222,7 @@ public sealed class ScoutingTests : GameFixture
         game.Send(new LoginTask(), new UserTask());
         MyPageScene.ChangeScene();
         game.Until(() => IsOver);
-        Assert.Equal(drawn, game.Host.World.Scenes.Find<GUI.ScoutResult>()!.RemainItems.Select(item => item.Model.Id));
+        Assert.Equal(drawn, game.Host.World.Scenes.Find<GUI.ScoutResult>()!.RemainItems.Select(item => item.Model.Id).Order());
         game.Host.Seconds(0.6f);
         game.Tap("okButton");
         game.Until(() => game.Shows<ScoutTopScene>());

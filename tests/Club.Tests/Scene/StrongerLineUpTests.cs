@@ -89,9 +89,9 @@ public sealed class StrongerLineUpTests : GameFixture
         Assert.Equal(isFound, Prospect.Find() != null);
     }
 
-    /// While she is new, she may use all material of her element. Without any, she can still be compared with others.
+    /// While she is new, she may use the material that she has brought. Without any, she can still be compared with others.
     [Theory]
-    [InlineData(10, @"^Train \+\d+$", "^10 darumas: strength")]
+    [InlineData(10, @"^Train \+\d+$", "^3 darumas: strength")]
     [InlineData(0, @"^Goal: Lv \d+$", @"^\d+ darumas to beat ")]
     public void Whoever_is_new_tells_what_she_would_bring_and_take(int dolls, string onCard, string words)
     {

@@ -114,13 +114,13 @@ public sealed class TrainingTests : GameFixture
         Player.Character.Characters.Add(newcomer);
         Player.MaterialCharacter.Set(new() { materials = [new() { id = 1, characterId = AutoTraining.DarumaFor(newcomer).id, amount = 12 }] }, forceNotify: true);
         var share = AutoTraining.FairShare(Girl(Shortstop));
-        Assert.Equal((2, 12), (Assert.Single(share).amount, Assert.Single(AutoTraining.FairShare(newcomer)).amount));
+        Assert.Equal((2, 2), (Assert.Single(share).amount, Assert.Single(AutoTraining.FairShare(newcomer)).amount));
         Assert.Equal((newcomer, 10), AutoTraining.KeptFor(Girl(Shortstop), share) is var (girl, dolls) ? (girl, dolls.amount) : default);
 
         var friend = card.CreateCharacter(1);
         (friend.id, friend.isNew) = (1000, true);
         Player.Character.Characters.Add(friend);
-        foreach (var (held, hers, friends) in new[] { (22, 12, 12), (10, 0, 10) })
+        foreach (var (held, hers, friends) in new[] { (22, 2, 2), (10, 0, 2) })
         {
             Player.MaterialCharacter.Set(new() { materials = [new() { id = 1, characterId = AutoTraining.DarumaFor(newcomer).id, amount = held }] }, forceNotify: true);
             Assert.Equal((hers, friends), (AutoTraining.FairShare(newcomer).Sum(stack => stack.amount), AutoTraining.FairShare(friend).Sum(stack => stack.amount)));

@@ -9,14 +9,14 @@ public class CardLookTests
     public CardLookTests() => School.Open();
 
     [Theory]
-    [InlineData(1010020, "stadium", "", null, "practice", "card")]
-    [InlineData(1010021, "stadium", "evening", "toss", "match", "card-r")]          // pitchers hold a ball
-    [InlineData(1020011, "school-ground", "evening", "bat", "match", "card-r")]     // fielders hold a bat
-    [InlineData(1010022, "stadium", "night", "wave", "match", "card-sr")]          // she has rarer cards
+    [InlineData(1010020, "stadium", "", "glove-high", "practice", "card")]
+    [InlineData(1010021, "stadium", "evening", "glove-high", "match", "card-r")]    // her own pose
+    [InlineData(1020011, "school-ground", "evening", "hurrah", "match", "card-r")]
+    [InlineData(1010022, "stadium", "night", "cheer-high", "match", "card-sr")]    // she has rarer cards
     [InlineData(1010024, "sky", "", "pitch-follow", "match", "card")]               // a scene of her own
     [InlineData(1010012, "school-ground", "night", "petal", "school", "card")]      // her last scene begins in the evening
-    [InlineData(1130022, "shopping-street", "evening", "glove", "festival", "card-sr")]
-    public void The_rarer_a_card_the_more_happens_and_the_later_it_is(int id, string place, string hour, string? pose, string outfit, string crop)
+    [InlineData(1130022, "shopping-street", "evening", "wave-high", "festival", "card-sr")]
+    public void The_rarer_a_card_the_more_happens_and_the_later_it_is(int id, string place, string hour, string pose, string outfit, string crop)
     {
         var look = CardLook.Of(Master.Character.Get(id)!);
         Assert.Equal((place, hour, pose, outfit, crop), (look.Scene!.Place, look.Hour, look.Girl!.Pose, look.Girl.Outfit, look.Girl.Crop));
@@ -28,6 +28,17 @@ public class CardLookTests
         var looks = Master.Character.ObjectList.Where(card => !card.IsMaterial() && card.id != NotToOwn).Select(card => CardLook.Of(card))
             .Select(look => (look.Girl, look.Scene, look.Hour, look.Rarity)).ToArray();
         Assert.Equal(looks.Length, looks.Distinct().Count());
+    }
+
+    [Fact]
+    public void Girls_on_a_poster_stand_differently()
+    {
+        var plan = GameJson.Read<LocalServer.ScoutPlan>(System.Text.Encoding.UTF8.GetString(ContentFiles.Read("server/gachas.json")!))!;
+        Assert.All([.. plan.gachas, .. plan.themes.Select(theme => new Gacha { backgroundImagePath = theme.Poster })], poster =>
+        {
+            string?[] poses = [.. poster.Girls.Select(girl => Match.Bearing.Greeting(new(""), girl).Pose)];
+            Assert.Equal(poses, poses.Distinct());
+        });
     }
 
     [Fact]

@@ -146,6 +146,22 @@ public sealed class AroundMatchTests : MatchOnScreen
     }
 
     [Fact]
+    public void A_call_from_behind_a_duel_is_over_as_soon_as_any_other()
+    {
+        Open(seed: 4, speed: Slowest);
+        host.Seconds(6);
+        var nine = Context.Displays.TeamMember!.Object;
+        nine.Parent!.Active = false;
+        Context.Displays.TeamMember.SetComment(3, "声、出していこう!");
+        host.Step();
+        nine.Parent.Active = true;
+        host.Step();
+        Assert.Single(nine.AllInChildren<UIBalloon>());
+        host.Seconds(4);
+        Assert.Empty(nine.AllInChildren<UIBalloon>());
+    }
+
+    [Fact]
     public void From_nearer_the_eye_sees_the_batter_and_all_runners_above_the_cards()
     {
         Open(seed: 2, speed: SecondSpeed);

@@ -182,7 +182,7 @@ public sealed class FeatTests
     /// <param name="hits">One hit of the best player in each inning, and how many runs it brings.</param>
     [Theory]
     [InlineData("41", 0, "MatchResultDeedFirst", "MatchResultDeedHomeRun1", 1)]
-    [InlineData("1042", 1, "MatchResultDeedTurned", "MatchResultDeedHomeRun2", 2)]
+    [InlineData("1042", 1, "MatchResultDeedTide", "MatchResultDeedHomeRun2", 2)]      // the usual words alternate with others
     [InlineData("1021", 1, "MatchResultDeedTied", "MatchResultDeedDouble", 2)]
     [InlineData("1141", 0, "", "MatchResultDeedHomeRun1", 2)]       // her results name the home run, so nobody would understand why she mentions a single
     [InlineData("1010", 1, null, null, 0)]
@@ -199,6 +199,28 @@ public sealed class FeatTests
         }
         string? words = hit == null ? null : Localize.I.Format("MatchResultDeed", inning, turn == "" ? "" : Localize.I.Get(turn!), Localize.I.Get(hit), Bottom);
         Assert.Equal(words, Deed.Of(book.Game, book.Of(batter)));
+    }
+
+    /// <param name="day">One play of the best player in each inning, and how many runs it brings.</param>
+    [Theory]
+    [InlineData("41312110", "サイクルヒット達成！")]
+    [InlineData("41604260", "1回裏と3回裏にホームラン！")]
+    [InlineData("102011", "3打席ぜんぶヒット！")]
+    [InlineData("10206021", "4回裏に先制の", false)]
+    [InlineData("416044", "3回裏に満塁ホームラン！")]        // rarer than two home runs
+    public void Of_the_best_batter_and_her_rarest_deed(string day, string words, bool isAll = true)
+    {
+        ulong batter = book.Game.playerTeam.members.First(member => member.id != book.Pitcher).id;
+        for (int i = 0; i < day.Length; i += 2)
+        {
+            book.Inning = i / 2 + 1;
+            var half = new Inning(book.Inning, false, true);
+            half.atBats.Add(book.OwnPlay(day[i] - '0', batter, day[i + 1] - '0'));
+            book.Game.innings.Add(half);
+        }
+        string? told = Deed.Of(book.Game, book.Of(batter));
+        Assert.StartsWith(words, told);
+        if (isAll) Assert.Equal(words, told);
     }
 
     /// She and her team don't say the same.

@@ -85,11 +85,12 @@ public abstract class MatchOnScreen
     }
 
     /// Takes the player's energy. Free plays aren't free any more.
-    protected static void TakeEnergy() => LuaHelper.Script.Run("""
+    /// <param name="withNose">Nor is a scratched nose.</param>
+    protected static void TakeEnergy(bool withNose = false) => LuaHelper.Script.Run($"""
         local match = LatestMatch()
         match:PlayerTeam().cost = 0
         for _, order in ipairs(match.tactics) do
-            if order.cost == 0 and order.tidalCost > 0 then order.cost = 1 end
+            if order.cost == 0 and (order.tidalCost > 0 or order.groupId == {(withNose ? Data.TacticGroup.ScratchNose : 0)}) then order.cost = 1 end
         end
         """);
 

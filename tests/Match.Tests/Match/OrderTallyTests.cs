@@ -172,6 +172,20 @@ public sealed class OrderTallyTests
     }
 
     [Fact]
+    public void Only_the_last_chance_that_the_player_has_read_is_named_after_the_half()
+    {
+        int hit = LuaHelper.Constant.LiveResult.hit;
+        var now = book.RivalPlay(hit, 0, "0--");
+        tally.Add(new(new() { groupId = PitchToContact, title = "" }, now) { Promise = new(new Aim("MatchOutlookRival", 1, IsKeptAway: true), 60, 65) });
+        tally.See(book.RivalPlay(hit, 0, "0--", runs: 1, outs: 3));
+        foreach (int batter in new[] { 0, 1 })
+        {
+            book.Game.ShownChances.Note(new(default, Scorebook.Rival + (ulong)batter, "", 1));
+            Assert.Equal(batter == 0, tally.EchoAfter(new(now.InningNumber, now.TopFlag, isPlayer: false)) != "");
+        }
+    }
+
+    [Fact]
     public void Changes_of_players_are_no_tactics()
     {
         var now = book.OwnPlay(LuaHelper.Constant.LiveResult.hit, Scorebook.Rival, 0, 0, "---");

@@ -130,13 +130,13 @@ public sealed class StairServerTests : SchoolFixture
         Assert.Contains($"{first}", home["aims"]!.AsArray().Select(aim => $"{aim!["kind"]}"));
     }
 
-    /// After ten new girls, the next aim is another ten. After spending everything, it is the ticket at the end. The offer to new
-    /// clubs, which costs 150 gems, changes nothing.
+    /// The nearest goal stays until the player has used what she has earned. After spending everything, it is the ticket at the end. The
+    /// offer to new clubs costs only 150 gems.
     [Theory]
     [InlineData(242, 1, 4, 10)]
-    [InlineData(392, 1, 4, 10, false)]
+    [InlineData(427, 1, 0, 10)]
     [InlineData(0, 1, 9, 1)]
-    [InlineData(150, 1, 9, 1, false)]
+    [InlineData(150, 1, 0, 10, false)]
     [InlineData(299, 2, 1, 10)]
     public void Home_tells_how_many_wins_bring_somebody_new(int gems, int won, int wins, int newcomers, bool isWelcomed = true)
     {

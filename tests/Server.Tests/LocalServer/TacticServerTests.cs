@@ -5,7 +5,7 @@ namespace Quorvin.LocalServer;
 
 public sealed class TacticServerTests : SchoolFixture
 {
-    const int LongLook = 21301, IntentionalWalk = 23501, SwingForContact1 = 21101, SwingForContact2 = 21102;
+    const int LongLook = 21301, IntentionalWalk = 23501, HitAndRun = 21501, SwingForContact1 = 21101, SwingForContact2 = 21102;
 
     void Become(int rank, int pages) => Change("user", new { youthRank = rank, pieceOfWisdom = pages });
 
@@ -24,10 +24,10 @@ public sealed class TacticServerTests : SchoolFixture
         Assert.Equal(16, first.Length);
         Assert.Equal(Reason.TacticClosed, Unlock(IntentionalWalk).Code);     // not at rank 1
 
-        Become(rank: 1, pages: 15);
+        Become(rank: 2, pages: 15);
         Assert.DoesNotContain(LongLook, InMatch());
         Assert.Equal([Reason.TacticClosed, Reason.TacticClosed, Reason.TacticClosed],
-            new[] { IntentionalWalk, SwingForContact2, 99 }.Select(node => Unlock(node).Code));
+            new[] { HitAndRun, SwingForContact2, 99 }.Select(node => Unlock(node).Code));
         var opened = Unlock(LongLook).Body;
         Assert.Equal(5, (int)opened["pieceOfWisdom"]!);
         Assert.Equal([.. first, LongLook], Numbers(opened["unlockTacticNodeIds"]));

@@ -228,6 +228,96 @@ class Snow(School):
         self.lodge(200, 204, 120, 2, 32)
 
 
+class NewYear(Snow):
+    """The New Year's festival: a shrine's gate before the first sun, kites, and lanterns along the fence."""
+
+    RED, DARK = '#E4482F', '#3A3140'
+
+    def gate(self, x, y, w):
+        """whose posts stand that far apart"""
+        p, s, h = self.p, w / 100, GROUND - y
+        for side in (-1, 1):
+            post = x + side * w / 2
+            p.path('M%s %sh%sl%s %sh%sz' % tuple(num(v) for v in (post - 5 * s, y + 10 * s, 10 * s, 2 * s, h - 10 * s, -14 * s)), p.gradient([(0, self.RED), (1, '#B93324')]))
+            p.path(box(post - 9 * s, GROUND - 12 * s, 18 * s, 12 * s), self.DARK)
+        p.path(box(x - 64 * s, y + 32 * s, 128 * s, 9 * s), self.RED)
+        p.path(box(x - 10 * s, y + 12 * s, 20 * s, 22 * s), '#FFF3D6', stroke=self.DARK, stroke_width=num(2.4 * s))
+        top = 'M%s %sQ%s %s %s %sl%s %sQ%s %s %s %sz'
+        for color, rise, drop, wide in ((self.RED, 4, 12, 76), (self.DARK, -6, 4, 84), ('#FFFFFF', -10, -4, 83)):
+            p.path(top % tuple(num(v) for v in (x - wide * s, y + (rise - 8) * s, x, y + (rise + 8) * s, x + wide * s, y + (rise - 8) * s,
+                                                -4 * s, (drop - rise) * s, x, y + (drop + 8) * s, x - (wide - 4) * s, y + (drop - 8) * s)), color)
+        # the rope with its white paper
+        p.path('M%s %sQ%s %s %s %s' % tuple(num(v) for v in (x - w / 2, y + 46 * s, x, y + 66 * s, x + w / 2, y + 46 * s)), stroke='#E9CF93', stroke_width=num(5 * s))
+        for i in (-1, 0, 1):
+            p.path('M%s %sh%sl%s %sh%sl%s %sh%sz' % tuple(num(v) for v in (x + (28 * i - 4) * s, y + (57 - 4 * i * i) * s, 8 * s, -3 * s, 8 * s, 7 * s, -4 * s, 10 * s, -10 * s)), '#FFFFFF')
+
+    def kite(self, x, y, s, color):
+        p = self.p
+        p.path('M%s %sq%s %s %s %s' % tuple(num(v) for v in (x + 8 * s, y + 34 * s, 14 * s, 16 * s, -4 * s, 40 * s)), stroke='#FFFFFF', stroke_width='1.6', op=0.85)
+        p.path('M%s %sl%s %sl%s %sl%s %sz' % tuple(num(v) for v in (x - 12 * s, y, 26 * s, 4 * s, -4 * s, 34 * s, -26 * s, -4 * s)), color, stroke='#FFF6E2', stroke_width=num(2.4 * s))
+        p.circle(x - 1 * s, y + 17 * s, 8.4 * s, '#FFFFFF')
+        p.path('M%s %sq%s %s 0 %sM%s %sq%s %s 0 %s' % tuple(num(v) for v in (x - 5.6 * s, y + 11.6 * s, 4 * s, 5.4 * s, 10.8 * s, x + 3.6 * s, y + 11.6 * s, -4 * s, 5.4 * s, 10.8 * s)),
+               stroke='#EE4A4E', stroke_width=num(1.6 * s))
+
+    def pine_gate(self, x, s):
+        """bamboo and pine, as they stand beside doors in the first days of a year"""
+        p = self.p
+        for i, h in ((-1, 40), (1, 46), (0, 56)):
+            p.path('M%s %sv%sl%s %sv%sz' % tuple(num(v) for v in (x + (7 * i - 4) * s, GROUND - 12 * s, -(h - 14) * s, 8 * s, -8 * s, (h - 6) * s)), '#6FBF6A', stroke='#3E8450', stroke_width=num(1.2 * s))
+        for i in range(-3, 4):
+            p.path('M%s %sl%s %s' % tuple(num(v) for v in (x, GROUND - 12 * s, 5.4 * i * s, -(20 - 1.6 * i * i) * s)), stroke='#2F7358', stroke_width=num(3 * s), stroke_linecap='round')
+        p.path(box(x - 13 * s, GROUND - 16 * s, 26 * s, 16 * s), '#D9B26E')
+        p.path(box(x - 13 * s, GROUND - 11 * s, 26 * s, 3 * s), self.RED)
+
+    def stall(self, x, w, color):
+        p = self.p
+        p.path(box(x, 214, w, 48), '#8A5A3C')
+        p.path(box(x + 4, 220, w - 8, 24), '#FFE2A0', raw=True)
+        for i in range(6):
+            a, b = x - 5 + (w + 10) * i / 6, x + w * i / 6 + 3
+            p.path('M%s 218L%s 196h%sL%s 218q-%s 8 -%s 0z' % tuple(num(v) for v in (a, b, (w - 6) / 6, a + (w + 10) / 6, (w + 10) / 12, (w + 10) / 6)), '#FFF8EA' if i % 2 else color)
+        p.path('M%s 195h%s' % (num(x + 1), num(w - 2)), stroke='#FFFFFF', stroke_width='5', stroke_linecap='round')
+
+    def lanterns(self, rope, size, step):
+        """hung along a line"""
+        p = self.p
+        p.path(line(rope), stroke='#4A3540', stroke_width='1.6')
+        x, i = rope[0][0] + step / 2, 0
+        while x < rope[-1][0]:
+            y = at(rope, x) + size * 1.3
+            p.circle(x, y, size * 2.4, p.gradient([(0, '#FFE6A0', 0.55), (1, '#FFE6A0', 0)], raw=True, radial=True))
+            p.path('M%s %sa%s %s 0 1 0 %s 0a%s %s 0 1 0 -%s 0z' % tuple(num(v) for v in (x - size, y, size, size * 1.14, 2 * size, size, size * 1.14, 2 * size)),
+                   ('#F2604A', '#FFF3D6')[i % 2], raw=True)
+            p.path(box(x - size * 0.5, y - size * 1.3, size, size * 0.34) + box(x - size * 0.5, y + size, size, size * 0.34), '#4A3540', raw=True)
+            x, i = x + step, i + 1
+
+    def hang(self, x, y, far, low, drop):
+        return [(x + (far - x) * t / 12, y + (low - y) * t / 12 + drop * (1 - (t / 6 - 1) ** 2)) for t in range(13)]
+
+    def land(self):
+        p = self.p
+        p.circle(886, 212, 66, p.gradient([(0, '#FFD98A', 0.9), (1, '#FFD98A', 0)], raw=True, radial=True))
+        p.circle(886, 212, 40, p.gradient([(0, '#FF9A5C'), (1, '#F2643F')], raw=True))
+        for x, y, w, s in ((330, 150, 170, 2), (60, 130, 190, 3), (1130, 140, 190, 7), (1290, 150, 170, 8), (474, 150, 118, 5)):
+            self.peak(x, y, w, s)
+        self.hills('M-20 262V222Q140 200 300 212T560 228V262zM700 262V232Q840 214 1000 220T1300 210V262z', '#F1F7FD')
+        for x, h in ((20, 90), (70, 76), (130, 96), (348, 70), (380, 92), (486, 84), (1040, 84), (1180, 84), (1220, 98), (1262, 80)):
+            self.fir(x, h)
+        self.gate(886, 128, 112)
+        self.pine_gate(808, 1)
+        self.pine_gate(964, 1)
+        for x, w, color in ((180, 64, '#E4482F'), (256, 58, '#3E78C4'), (420, 56, '#F2A13A'), (988, 58, '#3E78C4'), (1096, 64, '#E4482F')):
+            self.stall(x, w, color)
+        for x, y, s, color in ((420, 96, 0.9, '#3E78C4'), (990, 138, 0.9, '#E4482F'), (300, 60, 1.1, '#E4482F'), (1060, 40, 1.1, '#F2A13A'), (1190, 74, 1, '#3E9E6E')):
+            self.kite(x, y, s, color)
+        self.grass = dict(fill=[(0, '#A9BF8E'), (0.1, '#9DB584'), (1, '#9DB584')], stripe='#BACD9F', op=0.6, track='#CFA272')
+
+    def fence(self, top, base):
+        super().fence(top, base)
+        for x in range(0, 1280, 160):
+            self.lanterns(self.hang(x, at(top, x) + 4, x + 160, at(top, x + 160) + 4, 7), 6.4, 32)
+
+
 class City(School):
     wall, cap, board = ('#3F8F78', '#2A6B5C', '#1F5448'), ('#F2C14B', '#FFE9A8'), ('#DCE6EF', '#5D7391')
 
@@ -289,3 +379,4 @@ if __name__ == '__main__':
     for time in LAND:
         for school in (Harbour, Temple, Snow, City):
             school(time).draw(school.__name__.lower())
+    NewYear('.evening').draw('new-year')

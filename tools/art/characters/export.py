@@ -164,6 +164,8 @@ GESTURES = dict(
 )
 GESTURES |= dict(tears=GESTURES['sad'], gasp=GESTURES['surprised'], shout=dict.fromkeys(('toss', 'akimbo', 'shoulder', 'hip', 'mitt', 'perky'), 'cheer'))
 OWN_WAYS = sorted({way for ways in (WAYS | GESTURES).values() for way in ways.values()} - {'cheer', 'chin'})
+# Only for those whose character they suit.
+SPECIAL = ('peace', 'hurrah', 'yoke', 'hug')
 STANCE = dict(
     rest=stance(0.075, -0.02, 20),
     hip=stance(0.13, -0.03, 30, toes=(0.5, 0.1)),
@@ -199,6 +201,10 @@ STANCE = dict(
     please=stance(-0.035, 0.0, -26, 38, toes=(0, -0.2)),
     scratch=stance(0.09, -0.03, 28, toes=(0.4, 0.1)),
     offer=stance(-0.045, 0.03, 30, toes=(0, 0.45)),
+    peace=stance(0.0, 0.07, 34, 34, toes=(0, 0.3)),
+    hurrah=stance(-0.03, 0.06, 38, 34, toes=(0, 0.3)),
+    yoke=stance(0.13, 0.10, 10, toes=(0.4, 0.4)),
+    hug=stance(-0.024, -0.014, -16, 14, toes=(-0.2, -0.2)),
     folded=stance(0.03, 0.12, 20, toes=(0.2, 0.45)),
     sit=sitting,
     bow=bowing,
@@ -344,7 +350,7 @@ def large():
         yield f'turn/hair-fly/{b}', lowered(turn.bend_back if style(b) == 'back-10' else None), fly.hair_fly, (style(b),)
         yield f'turn/hair-behind/{b}', lowered(turn.bend_back if style(b) in shoulder.SHORT else None), shoulder.hair, (style(b),)
     poses = dict.fromkeys(
-        ('match', 'practice', 'school', 'track', 'summer', 'festival'), (*AT_EASE, *OWN_WAYS, 'cheer', 'bat', 'glove', 'wave', 'folded', 'sit', 'bow')
+        ('match', 'practice', 'school', 'track', 'summer', 'festival'), (*AT_EASE, *OWN_WAYS, *SPECIAL, 'cheer', 'bat', 'glove', 'wave', 'folded', 'sit', 'bow')
     )
     for worn in (poses, dict(match=['catch'], practice=['catch'], school=['rice', 'halves']), OTHERS):
         for o in worn:

@@ -2,9 +2,9 @@
 from pieces import *
 
 
-def bat(a, p, ang):
+def bat(a, p, ang, long=1):
     """wooden bat held at p, barrel pointing along ang"""
-    T = lambda g: mv(rot(g, ang, (0, 0)), *p)
+    T = lambda g: mv(rot(sc(g, long, 1), ang, (0, 0)), *p)
     g = ribbon([(-46, 0), (0, 0), (60, 0), (140, 0), (210, 0), (286, 0), (300, 0)], [15, 14, 17, 24, 33, 36, 34], caps='round')
     a.fill(T(g), '{bat}')
     a.fill(T(g.difference(mv(g, 0, -9)).buffer(-1).buffer(1)), '{batShade}')
@@ -273,6 +273,11 @@ def saluting(a, e, w, f):
     fist(a, sub(e, w, 1.02), -22 * f, -f, 1.1, ("6,-38 5,-68 5,-97", "18,-36 20,-66 20,-91"))
 
 
+def victorious(a, e, w, f):
+    """two fingers spread"""
+    fist(a, sub(e, w, 1.02), 8 * f, -f, 1.12, TWO_FINGERS)
+
+
 def pointing(a, e, w, f):
     """up, as who explains something"""
     fist(a, sub(e, w, 1.02), 2 * f, -f, 1.1, ("18,-36 19,-64 17,-92",))
@@ -298,6 +303,11 @@ def around(a, e, w, f):
 
 def in_mitt(a, e, w, f):
     mitt(a, sub(e, w, 0.96), -4, -1, 1.24)
+
+
+def on_neck(a, e, w, f):
+    """round the bat behind her neck"""
+    fist(a, sub(e, w, 1.02), -4 * f, -f, 1.1)
 
 
 def with_ball(a, e, w, f):
@@ -447,8 +457,8 @@ def unseen(a, e, w, f):
     pass
 
 
-RAISED = {'fist': raised, 'ball': with_ball, 'rice ball': with_rice_ball, 'larger half': with_larger_half, 'smaller half': with_smaller_half, 'bat': around, 'glove': in_mitt, 'mitt': ready_to_catch, 'open': waving, 'high': hailing, 'shy': shyly_waving, 'pumped': pumped, 'salute': saluting, 'finger': pointing, 'thought': pondering, 'offered': offering, 'entwined': entwined, 'mic': microphone, 'parcel': parcel, 'behind parcel': unseen}
-BEFORE = RAISED | {'on shoulder': around, 'crossed': on_arm, 'on mitt': on_mitt, 'behind head': behind_head, 'hold': holding, 'hidden': unseen, 'strap': around}  # these lie before the sleeve
+RAISED = {'fist': raised, 'ball': with_ball, 'rice ball': with_rice_ball, 'larger half': with_larger_half, 'smaller half': with_smaller_half, 'bat': around, 'glove': in_mitt, 'mitt': ready_to_catch, 'open': waving, 'high': hailing, 'shy': shyly_waving, 'pumped': pumped, 'salute': saluting, 'finger': pointing, 'victory': victorious, 'on neck': on_neck, 'thought': pondering, 'offered': offering, 'entwined': entwined, 'mic': microphone, 'parcel': parcel, 'behind parcel': unseen}
+BEFORE = RAISED | {'on shoulder': around, 'crossed': on_arm, 'round mitt': on_arm, 'on mitt': on_mitt, 'behind head': behind_head, 'hold': holding, 'hidden': unseen, 'strap': around}  # these lie before the sleeve
 HANDS = BEFORE | {'down': down, 'in mitt': with_mitt, 'lap': lap, 'clasp': clasp, 'clasped': clasped, 'hip': on_hip, 'out': spread, 'back': unseen, 'pocket': in_pocket}
 JOINED = ('down', 'out', 'lap', 'clasp', 'clasped', 'hip', 'pocket')  # these go on where a bare arm ends
 SLEEVED = BEFORE.keys() - {'glove', 'mitt', 'parcel', 'behind parcel', 'hidden'}  # these come out of a cuff that lies before their wrist

@@ -6,7 +6,7 @@ from body import turned
 from geo import Place
 from digits import digit_shape
 import sd, chars, badges, behind, closeup, others, mascot, field, moments
-from export import AT_EASE, GESTURES, OTHERS, OWN_WAYS, GIRLS, LIKE, STANCE, TRAILING, WAYS, standing
+from export import AT_EASE, GESTURES, OTHERS, OWN_WAYS, GIRLS, LIKE, SPECIAL, STANCE, TRAILING, WAYS, standing
 from backs import cuts
 from acc import CLIPS, GLASSES
 from place import ART
@@ -31,7 +31,7 @@ kit = dict(
             **{k: dict(tilt=v) for k, v in dict(hip=7, perky=-7, akimbo=5, clasped=-8, behind=-8, pocket=-5, bag=8, toss=6, mitt=6, shoulder=5).items()},
             **{k: dict(tilt=v) for k, v in dict(rest=5, cheer=7, bat=-6, glove=6, wave=8, mic=4, parcel=-4, rice=7, halves=-5).items()},
             **{k: dict(tilt=v) for k, v in {'elbow': 7, 'folded': -5, 'catch': 4, 'chin': 7, 'nape': -8}.items()},
-            **{k: dict(tilt=v) for k, v in {'wave-high': 8, 'wave-shy': 9, 'wave-cool': -7, 'cheer-high': 7, 'cheer-both': -7, 'glove-high': 7, 'glove-chest': 7, 'point': 5, 'offer': 8, 'please': 7, 'scratch': -7}.items()},
+            **{k: dict(tilt=v) for k, v in {'wave-high': 8, 'wave-shy': 9, 'wave-cool': -7, 'cheer-high': 7, 'cheer-both': -7, 'glove-high': 7, 'glove-chest': 7, 'point': 5, 'offer': 8, 'please': 7, 'scratch': -7, 'peace': -8, 'hurrah': 6, 'yoke': 5, 'hug': 8}.items()},
             sit=dict(ground=1221, prop='bench'),
             bow=dict(head=[0, 84], expression='blink'),
         ),
@@ -111,7 +111,7 @@ kit = dict(
             **{k: dict(layer='face', excludes=[]) for k in GLASSES},
         ),
         outfits=['match', 'practice', 'school', 'track', 'summer', 'festival'],
-        arms=[*AT_EASE, 'cheer', 'bat', 'glove', 'wave', 'folded', 'sit', 'bow'],
+        arms=[*AT_EASE, *SPECIAL, 'cheer', 'bat', 'glove', 'wave', 'folded', 'sit', 'bow'],
         expressions=EX,
         like=LIKE,
         extraEyes=['blink'],
@@ -125,7 +125,7 @@ kit = dict(
     digits={str(n):Place().path(digit_shape(n)) for n in range(10)},
     palettes=dict(fixed=chars.FIXED, hair=chars.HAIR, eye=chars.EYE, skin=chars.SKIN, accent=chars.ACCENT, team=chars.TEAM),
 )
-for k in ('cheer', 'bat', 'glove', 'wave', 'toss', 'shoulder', 'catch', 'rice', 'halves', 'mic', 'chin', *OWN_WAYS):
+for k in ('cheer', 'bat', 'glove', 'wave', 'toss', 'shoulder', 'catch', 'rice', 'halves', 'mic', 'chin', *OWN_WAYS, *SPECIAL):
     kit['bust']['arms'].setdefault(k, {})['raised'] = True  # otherwise hair would hide the hand
 
 
@@ -136,7 +136,7 @@ def number_at(pose, x, y, scale):
     return dict(x=round((x0 + x1) / 2), y=round((y0 + y1) / 2), rotate=round(rotate, 1), scale=[scale, scale])
 
 
-HIDDEN = dict(match=('elbow', 'chin', 'folded', 'mitt', 'sit', 'catch', 'bow'), practice=('catch', 'bow', 'please'))  # by arms, gear or a bow
+HIDDEN = dict(match=('elbow', 'hug', 'chin', 'folded', 'mitt', 'sit', 'catch', 'bow'), practice=('catch', 'bow', 'please', 'hug'))  # by arms, gear or a bow
 for outfit, where in dict(match=(43, 420, 0.6), practice=(0, 288, 0.84)).items():
     for k in STANCE:
         if k not in HIDDEN[outfit]:

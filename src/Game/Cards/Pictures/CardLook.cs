@@ -16,15 +16,6 @@ public sealed record CardLook(RarityEnum Rarity, Element Element, CardScene? Sce
 
     const int AwayFromBat = 1;
 
-    // Poses for awakened or rare cards. They are never used on a girl's first card.
-    static readonly Dictionary<Element, string[]> Prides = new()
-    {
-        [Element.Flower] = ["cheer", "wave", "toss", "cheer-both"],
-        [Element.Butterfly] = ["wave", "toss", "glove", "please"],
-        [Element.Wind] = ["toss", "cheer", "shoulder", "offer"],
-        [Element.Moon] = ["shoulder", "folded", "toss", "chin"],
-    };
-
     /// The object on a card that shows no player. It is larger on rarer cards.
     public string? Thing { get; init; }
 
@@ -81,20 +72,19 @@ public sealed record CardLook(RarityEnum Rarity, Element Element, CardScene? Sce
     {
         var girl = new Shot(PersonIds.Of(card.characterProfileId)) { Outfit = scene?.Outfit, Crop = "card", Pose = "rest" };
         if (scene == null) return girl;
+        girl = girl with { Pose = ArmsOf(girl) };
         // The lowest rarity doesn't wear the match shirt.
-        if (card.Rarity == RarityEnum.N) return girl with { Pose = null, Outfit = scene.Outfit == Shot.PlayedIn ? TrainedIn : scene.Outfit };
+        if (card.Rarity == RarityEnum.N) return girl with { Outfit = scene.Outfit == Shot.PlayedIn ? TrainedIn : scene.Outfit };
         if (card.Rarity == RarityEnum.R)
         {
-            if (card.BaseRarity == RarityEnum.N) girl = Eager(girl with { Outfit = Shot.PlayedIn, Pose = EarnedPose(girl, card) }, card.Element);
-            else girl = girl with { Pose = null };
+            if (card.BaseRarity == RarityEnum.N) girl = Eager(girl with { Outfit = Shot.PlayedIn }, card.Element);
             return girl with { Crop = "card-r", Gaze = GazeOf(girl, card.characterProfileId) };
         }
         bool isLast = card.GetMaxRarityMaster()?.Rarity == card.Rarity;
         if (scene.QuietPose != null && (isLast || card.Rarity > RarityEnum.SR))
             return Glad(girl with { View = View.CloseUp, Pose = scene.QuietPose }, card.Element);
-        string[] prides = [.. Prides[card.Element].Where(pose => pose != ArmsOf(girl) && pose != EarnedPose(girl, card) && Suits(pose, girl.Outfit))];
-        string pride = prides[card.groupId % prides.Length];
-        int gaze = pride == "shoulder" ? AwayFromBat : -GazeOf(girl with { Pose = null }, card.characterProfileId);
+        string? pride = CharacterStudio.Game.Kit.Find(girl.Person)?.Look.Proud ?? girl.Pose;
+        int gaze = HoldsBat(pride) ? AwayFromBat : -GazeOf(girl, card.characterProfileId);
         return Glad(girl with { Crop = "card-sr", Pose = pride, Gaze = gaze }, card.Element);
     }
 
@@ -109,17 +99,12 @@ public sealed record CardLook(RarityEnum Rarity, Element Element, CardScene? Sce
         return face[0] == "glad" ? Glad(girl, card.Element) : girl with { Expression = face[0], Mouth = face.ElementAtOrDefault(1) };
     }
 
-    // Gives her the equipment that she plays with, unless an earlier card shows it. Pitchers get a ball or a glove.
-    static string EarnedPose(Shot girl, Model.Master.Character card) =>
-        card.IsPitcher() ? ArmsOf(girl) == "toss" ? "mitt" : "toss" : ArmsOf(girl) == "bat" ? "mitt" : "bat";
-
-    // Ball and bat don't suit school clothes or festivals.
-    static bool Suits(string pose, string? outfit) => pose is not ("toss" or "shoulder") || outfit is Shot.PlayedIn or TrainedIn or "track";
-
     static string? ArmsOf(Shot girl) => CharacterStudio.Game.Kit.Find(girl.Person)?.Look.Arms;
 
     // Half of the girls look to the other side. A girl with a bat on her shoulder looks away from it.
-    static int GazeOf(Shot girl, int profile) => (girl.Pose ?? ArmsOf(girl)) == "bat" || profile % 2 == 0 ? AwayFromBat : -AwayFromBat;
+    static int GazeOf(Shot girl, int profile) => HoldsBat(girl.Pose) || profile % 2 == 0 ? AwayFromBat : -AwayFromBat;
+
+    static bool HoldsBat(string? pose) => pose is "bat" or "shoulder";
 
     // The same expression marks all awakened cards. Gentle girls keep their mouth closed.
     static Shot Eager(Shot girl, Element element) =>

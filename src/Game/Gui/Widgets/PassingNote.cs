@@ -8,8 +8,8 @@ public sealed class PassingNote : Component
 {
     const float Way = 40;
 
-    // Longer texts are wrapped to two lines, so that they fit into the window.
-    const float Widest = 600;
+    // Longer texts are wrapped to two lines. Near the edge of the window, even shorter ones are.
+    const float Widest = 600, Edge = 12;
 
     const float HeightOfTwo = 72;
 
@@ -48,10 +48,12 @@ public sealed class PassingNote : Component
         var toast = Layouts.Get("Common/" + kind).Copy(notes ?? front);
         var label = toast.InChildren<Text>()!;
         label.Value = words;
-        if (label.Measure(Axis.X).Preferred > Widest)
+        World.Current.Arranger.Rebuild(toast);
+        float length = label.Measure(Axis.X).Preferred, widest = Math.Min(Widest, length + RoomFor(toast) - toast.Rect.Width);
+        if (length > widest)
         {
             label.Wrap = true;
-            label.Object.Add<LayoutElement>().PreferredWidth = Widest;
+            label.Object.Add<LayoutElement>().PreferredWidth = widest;
         }
         if (label.Wrap || words.Contains('\n')) toast.Rect.Height = HeightOfTwo;
         if (more != null) toast.Find<Button>("moreButton").OnOneClick(() =>
@@ -67,6 +69,13 @@ public sealed class PassingNote : Component
         }
         Latest.Value = toast.Add<PassingNote>();
         Latest.Value.former = former;
+    }
+
+    /// The width of the window around the middle of its place, in its own units.
+    static float RoomFor(SceneObject toast)
+    {
+        var place = toast.Parent!.Rect;
+        return 2 * (Math.Min(place.Middle.X, Screen.Width - place.Middle.X) - Edge) / place.OnScreen.Scale.X;
     }
 
     protected override void OnStarted() => Run(Pass());

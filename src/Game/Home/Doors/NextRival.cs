@@ -28,8 +28,8 @@ public sealed class NextRival : Component
             step.Object.Active = between > 0 && goal.chapter == 0 && i < goal.games - 1;      // hidden when she is the next opponent
             step.IsWon = i < goal.won;
         }
-        promise.Object.Active = rival != goal && goal.winsToScout > 0;
-        promise.Value = Localize.I.Format("HomeWinsToScout", goal.winsToScout, goal.newcomers);
+        promise.Object.Active = rival != goal && goal.newcomers > 0;
+        promise.Value = Localize.I.Format(goal.winsToScout > 0 ? "HomeWinsToScout" : "HomeReadyToScout", goal.winsToScout, goal.newcomers);
         foreach (var part in new Component[] { prizeWord, gem, prize }) part.Object.Active = !promise.Object.Active;
         prize.Value = $"{goal.gems}";
         if ((Debutante.Now ?? Player.Team.Data?.order?.CreateMyOrder().GetCaptainCharacter())?.Character is { } star)

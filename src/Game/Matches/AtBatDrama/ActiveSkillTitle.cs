@@ -6,14 +6,10 @@ using Quorvin.GUI;
 /// The plate of a skill that takes effect, with the values that it raises or lowers.
 public sealed class ActiveSkillTitle : Component
 {
-    const string Effect = "Effect";
-
     [Layout] readonly SkillTitle skillTitle = null!;
     [Layout] readonly Text effect = null!;
 
-    Animator Animator => Get<Animator>()!;
-
-    public float Duration => Animator.LengthOf(Effect);
+    public float Duration => Get<Animator>()!.LengthOf("Effect");
 
     public IEnumerator Show(Data.Skill skill, string words, float delay)
     {
@@ -21,7 +17,5 @@ public sealed class ActiveSkillTitle : Component
         skillTitle.SetSkill(skill);
         effect.Value = words;
         Object.Active = true;
-        yield return LayoutWait.For(Animator, Effect, share: 1);
-        Object.Active = false;
     }
 }

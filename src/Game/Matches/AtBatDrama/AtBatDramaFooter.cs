@@ -37,7 +37,6 @@ public sealed class AtBatDramaFooter : Component
 
     protected override void OnCreated()
     {
-        tidalButton.Set(row.RideTide);
         row.OnLay = item =>
         {
             item.OnSelect = tactic =>
@@ -46,7 +45,6 @@ public sealed class AtBatDramaFooter : Component
             };
             item.Get<Hint>()!.Words = item.Words.Effect;       // a larger hint would hide the score
         };
-        row.OnUnfold = tidalButton.Offer;
         relieveButton.OnOneClick(() =>
         {
             if (PitcherWatch.Relief is { } relief) Use(relief);

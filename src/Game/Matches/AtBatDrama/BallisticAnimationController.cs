@@ -91,7 +91,8 @@ public sealed class BallisticAnimationController : Component
 
     static bool IsOwnHomeRun(IUsableAtBat atBat) => atBat.IsPlayerTurn && atBat.IsHomeRun();
 
-    public static string[] PickAnimation(IUsableAtBat atBat)
+    /// <param name="isPraised">The fielder will be praised for it.</param>
+    public static string[] PickAnimation(IUsableAtBat atBat, bool isPraised = false)
     {
         bool isOnRight = atBat.DefensePlayer is Position.Index.First or Position.Index.Second;
         if (atBat.IsPlayAtHome()) return [isOnRight ? "AtHomeRight" : "AtHome"];
@@ -101,7 +102,7 @@ public sealed class BallisticAnimationController : Component
         if ((atBat.IsDouble() || atBat.IsTriple()) && ball.Angle is Ballistic.AngleEnum.Grounder or Ballistic.AngleEnum.HalfLiner) name = "OutfieldGap";
         if (atBat.HoldsRunners() && atBat.IsCaughtBattingOut()) return ["OutfieldShort"];       // this scene shows the fielder on her feet, ready to throw
         if (name is "OutfieldFly" or "OutfieldLiner" && atBat.IsSingle()) name = "OutfieldHalfLiner";       // the other scenes lead to the fence
-        if (name is "OutfieldFly" or "OutfieldHalfLiner" && atBat.IsFinePlay() && !atBat.IsSacrificefly()) name = "OutfieldDive";
+        if (name is "OutfieldFly" or "OutfieldHalfLiner" && (isPraised || atBat.IsFinePlay()) && !atBat.IsSacrificefly()) name = "OutfieldDive";
         if (atBat.IsForceOut()) return [name, atBat.ForceOutReceiver(atBat.DefensePlayer ?? default) == Position.Index.Third ? "StealThird" : "Steal"];
         return atBat.IsInfieldHit() ? [name, "FirstBaseResult"] : atBat.IsSacrificefly() ? [name, "HomeThrow"] : [name];
     }

@@ -27,6 +27,7 @@ public sealed class SkillStatusEffectGroup : Component
         waiting = skills;
         Object.Active = true;
         yield return Wait.Seconds(CalculateAnimationTime(skills.Count));
+        foreach (var title in skillTitles) title.Object.Active = false;     // only now, because the others would move up
         Object.Active = false;
     }
 

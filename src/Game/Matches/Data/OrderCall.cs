@@ -57,9 +57,10 @@ public sealed class OrderCall(Tactic order, IUsableAtBat now)
 
     /// Whether the chance on the card has come true, told at the end of the half, since the chance was about the whole half.
     /// Empty if the chance was about this batter alone, or if the order never came into play. Also empty if the runs of the half
-    /// would seem to contradict it, because some of them came before the order or the chance was about several runs. A success
-    /// against the odds names the chance; otherwise that would sound like a report.
-    public string Echo => !IsChange && !WasSpared && Promise is { Aim: { IsReach: false, IsAnother: false } aim, After: var chance }
+    /// would seem to contradict it, because some of them came before the order or the chance was about several runs, and if the
+    /// player has read another chance since. A success against the odds names the chance; otherwise that would sound like a report.
+    public string Echo => !IsChange && !WasSpared && Context.GameData?.ShownChances.IsLast(batter) != false
+        && Promise is { Aim: { IsReach: false, IsAnother: false } aim, After: var chance }
         && HasComeTrue is { } hasCome && hasCome == (runs > 0 == IsOwnTurn)
         ? Localize.I.Format((hasCome, IsLikely: chance >= EvenChance, IsOwnTurn) switch
         {

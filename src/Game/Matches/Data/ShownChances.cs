@@ -12,6 +12,9 @@ public sealed class ShownChances
         all.Add(now);
     }
 
+    /// No question about another batter has come after the one about this batter.
+    public bool IsLast(ulong batter) => all is [] || all[^1].Batter == batter;
+
     /// The chance shown by the last question about another batter.
     public ShownChance? Before(ulong batter) => all.FindLast(chance => chance.Batter != batter) is { Batter: not 0 } last ? last : null;
 }

@@ -41,14 +41,6 @@ public sealed class AtBatOutlook
     /// The next out ends the match, so the next batter may not get her turn.
     public bool IsForTheLastOut => now is { IsInLastHalf: true, Outs: MatchCommon.OutCountMax - 1 };
 
-    public bool IsTurningPoint => now.IsTurningPoint;
-
-    /// The player's side needs a hitter more than a pitcher: it is behind from the seventh inning on, or the bases are full.
-    public bool NeedsHitter => bats && now is { Half: >= MatchMoment.SeventhHalf, Lead: < 0 } or { HasFullBases: true };
-
-    /// By how much one run raises the chance of the side at bat to win, in percent.
-    public double WorthOfRun => 100 * (now.Chance - (now with { Lead = now.Lead - 1 }).Chance);
-
     /// The aim that matters most at this score.
     public AimChance Main => Aims.First();
 

@@ -8,10 +8,14 @@ public sealed class CardWords(OrderOffer offer)
     Tactics Order => offer.Order;
 
     /// The most important of these comes first. Each of them is null if there is nothing to say.
-    public string Line => Saving ?? Change ?? Trade ?? Fails ?? Idle ?? Worn ?? WeakSpot ?? Drawback ?? Momentum
+    public string Line => RivalCall ?? Saving ?? Change ?? Trade ?? Fails ?? Worn ?? WeakSpot ?? Drawback ?? Momentum
         ?? Localize.I.Get($"MatchOrderBrief{(Order.IsSqueeze ? "Squeeze" : Order.IsForHome ? "Home" : Order.MasterTactic!.groupId)}");
 
-    /// The card that gives no order names the energy it saves. If saving is useless now, it says that the team can show its skill.
+    /// The card that gives no order has the chance as it stands. What the rivals have called may have halved it.
+    string? RivalCall => Order.IsLeftToBench && !Sequence.Sequence.IsTutorial && Master.Tactic.Get(LuaHelper.GetRivalOrder()) is { title: var call }
+        ? Localize.I.Format("MatchTacticsRivalCall", call) : null;
+
+    /// Otherwise it names the energy it saves. If saving is useless now, it says that the team can show its skill.
     string? Saving => !Order.IsLeftToBench ? null
         : offer.IsAlone ? Localize.I.Get("MatchTacticsNone")
         : EnergyAfter == 0 || Context.LogicCore.WastesEnergy || MatchCommon.IsDecidingInning(Context.AtBat.InningNumber)
@@ -36,16 +40,10 @@ public sealed class CardWords(OrderOffer offer)
     string? Fails => offer.IsFor(TacticGroup.Steal) && offer.Brings?.Attempt is { Chance: var safe }
         ? Localize.I.Format("MatchOrderBriefFails", 100 - safe) : null;
 
-    /// Why an order isn't recommended: it has no effect at this moment.
-    string? Idle => !IsIdle || offer.Beside.Contains(offer) ? null
-        : Localize.I.Get(offer.IsFor(TacticGroup.SwingForPower) && !IsSlugger ? "MatchTacticsIdlePower" : "MatchTacticsIdle");
-
-    bool IsIdle => !Order.Substitution && !LiftsInnings && !offer.IsWorn
-        && offer.Brings is { Main.Gain: 0, Other.Gain: > -OrderOutlook.WorthMentioning and < OrderOutlook.WorthMentioning };
-
     string? Worn => offer.IsWorn ? Localize.I.Get("MatchTacticsSeen") : null;
 
-    string? WeakSpot => Order is { IsWeakSpot: true, TimesSeen: 0 } ? Localize.I.Get("MatchOrderBriefWeakSpot") : null;
+    /// A note takes the place of the mark that names it.
+    string? WeakSpot => offer.IsForWeakSpot ? Localize.I.Get(Note == "" ? "MatchOrderBriefWeakSpot" : "MatchTacticsScouted") : null;
 
     /// Why the order does harm at this moment. Null if it doesn't, or if its own text explains it.
     string? Drawback => !(offer.Brings?.Main.Gain < 0) ? null
@@ -60,16 +58,20 @@ public sealed class CardWords(OrderOffer offer)
     bool LiftsInnings => offer.IsFor(TacticGroup.Huddle) && !MatchCommon.IsDecidingInning(Context.AtBat.InningNumber);
 
     /// Anything else that the player has to know and that the chances don't show. Empty if there is nothing.
-    public string Note => !Order.EnoughCost ? Localize.I.Format("MatchTacticsLacks", Order.Cost - Context.LogicCore.RemainCost)
+    public string Note => offer.IsFor(TacticGroup.Overpower) ? Localize.I.Get("MatchTacticsTires")      // a price, so it is always there
+        : !Order.EnoughCost ? Localize.I.Format("MatchTacticsLacks", -EnergyAfter)
         : Order.Tidal ? Localize.I.Format("MatchTacticsRides", offer.GainByTide)
         : offer.Relief is { SavesRuns: true } ? Localize.I.Get("MatchTacticsSavesRuns")
         : offer.IsForPitcher ? SubstitutionCandidates.NextInField is { } next && !Context.AtBat.IsLastHalf()
             ? Localize.I.Format("MatchTacticsPitcherNext", next.LastName) : Localize.I.Get("MatchTacticsPitcherOut")
         : WeakPlace is { } place ? Localize.I.Format("MatchTacticsWeakerAt", Localize.I.Get($"MatchFieldPlace{place.ToString().ToLowerInvariant()}"))
         : offer.IsNoseScratch ? Localize.I.Get("MatchTacticsOnce")
-        : Trade != null ? Fails ?? Worn ?? (offer.IsFor(TacticGroup.Overpower) ? Localize.I.Get("MatchTacticsTires") : "")    // had no room in the line
+        : Trade != null ? Fails ?? Worn ?? ""      // had no room in the line
         : IsBeforeOthers ? Localize.I.Get("MatchTacticsThenMore")
         : "";
+
+    /// Away from its card: how much energy the order would still need.
+    public string Lack => Localize.I.Format("MatchFieldLacksEnergy", Order.MasterTactic!.title, -EnergyAfter);
 
     /// The position of a player who would have to play out of position in the next half. Null if there is none.
     Model.Position.Index? WeakPlace => (Order.ToHitter() || Order.ToAllRunner()) && !Context.AtBat.IsLastHalf()

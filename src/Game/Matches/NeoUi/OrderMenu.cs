@@ -15,9 +15,6 @@ public sealed class OrderMenu
     // In percent. A more expensive card has to bring at least this much more.
     const int Step = 2;
 
-    // In percent of the chance to win. A free play trades one aim for the other, so it may cost this much.
-    const double MostToTrade = 1;
-
     /// A fresh pitcher gets this many innings to settle down, and no players are changed.
     public const int FirstInnings = 3;
 
@@ -30,7 +27,6 @@ public sealed class OrderMenu
     const int Dear = 3;
 
     readonly AtBatOutlook now = new();
-    OrderOffer? makeshift;      // Only shown because the player can't pay for another card. The match doesn't stop for it.
 
     /// <param name="orders">All orders that the rules allow.</param>
     public OrderMenu(IEnumerable<Tactics> orders)
@@ -65,24 +61,17 @@ public sealed class OrderMenu
 
     List<OrderOffer> Cards(OrderOffer[] all)
     {
-        var plays = LadderOf(all.Where(offer => !offer.Order.Substitution && !offer.IsNoseScratch)).ToLookup(offer => offer.Order.EnoughCost);
+        var plays = LadderOf(all.Where(offer => !offer.Order.Substitution)).ToLookup(offer => offer.Order.EnoughCost);
         OrderOffer[] change = [.. all.Where(offer => offer.Order.Substitution && offer.IsChangeWorthACard && !IsWorseThanPlay(offer, plays[true]))
             .OrderByDescending(offer => offer.Relief is { IsNeeded: true }).ThenByDescending(offer => offer.Gain).ThenBy(offer => offer.IsForPitcher).Take(1)];
-        // An order that the opponent notes recommend stays as long as it helps.
-        OrderOffer[] named = Array.FindAll(all, offer => offer.Order is { IsWeakSpot: true, EnoughCost: true } && Helps(offer));
+        // An order that the opponent notes recommend stays as long as it helps, and one that the player has just learned until she has seen it.
+        OrderOffer[] named = [.. all.Where(offer => (offer.Order.IsWeakSpot || offer.IsNew) && offer.Order.EnoughCost && Helps(offer))
+            .Take(MostToCompare - change.Length)];
         List<OrderOffer> cards = [.. Strongest(plays[true].Except(named), MostToCompare - change.Length - named.Length), .. named, .. change];
-        // It only works once in a match, so it is saved for a moment with few other cards.
-        var noseScratch = cards.Count < 2 ? Array.Find(all, offer => offer.IsNoseScratch && offer.Gain >= Step) : null;
-        if (noseScratch != null && (now.IsForTheLastOut || now.IsTurningPoint) && !cards.Exists(card => card.IsPassedBy(noseScratch)))
-            cards.Add(noseScratch);
         // A card that the player can't pay for shows what saving would have brought, so it has to bring more than all others for
-        // one of the aims. It is never shown alone if she can pay for another order.
+        // one of the aims.
         if (cards.Count < MostToCompare && plays[false].MaxBy(offer => offer.Most) is { } dear
-            && (!cards.Exists(card => card.Gain >= dear.Gain) || !cards.Exists(card => card.BigGain >= dear.BigGain)))
-        {
-            cards.Add(dear);
-            if (noseScratch != null && !cards.Contains(noseScratch)) cards.Add(makeshift = noseScratch);
-        }
+            && (!cards.Exists(card => card.Gain >= dear.Gain) || !cards.Exists(card => card.BigGain >= dear.BigGain))) cards.Add(dear);
         return cards;
     }
 
@@ -112,7 +101,8 @@ public sealed class OrderMenu
             || places == MostToCompare && offer.IsFor(TacticGroup.InfieldIn)).Take(places);
     }
 
-    static bool Helps(OrderOffer offer) => offer.Most >= Step && offer.Brings!.Worth > (offer.Order.Cost == 0 ? -MostToTrade : 0);
+    /// An order that trades one aim for the other has to bring more than it costs, and no card makes a win less likely.
+    static bool Helps(OrderOffer offer) => offer.Most >= Step && offer.Gain + offer.BigGain > 0 && offer.Brings!.Worth > 0;
 
     /// For all possible orders.
     public static OrderMenu ForAll() => new(LogicCore.GetValidTactics());
@@ -135,7 +125,7 @@ public sealed class OrderMenu
     /// player may want to see what a bunt would do, for example.
     public OrderOffer[] Others { get; } = [];
 
-    public IEnumerable<OrderOffer> Payable => Offers.Where(offer => offer.Order.EnoughCost && offer != makeshift);
+    public IEnumerable<OrderOffer> Payable => Offers.Where(offer => offer.Order.EnoughCost);
 
     /// At least one order helps, and the player can pay for it.
     public bool HasChoice => Payable.Any();
@@ -177,30 +167,16 @@ public sealed class OrderMenu
     /// All other orders are visible, too.
     public bool ShowsOthers { get; set; }
 
-    /// The most that the stronger form adds to the chance on a visible card. Null if it isn't worth its price on any.
-    public int? GainByTide
-    {
-        get
-        {
-            bool isRidden = IsRidden;
-            Ride(true);
-            int? most = (ShowsOthers ? Offers.Concat(Others) : Offers).Where(offer => offer.Order.Tidal).Max(offer => offer.GainByTide);
-            Ride(isRidden);
-            return most;
-        }
-    }
-
-    /// The lowest price of a stronger form that is worth it. Null if none is.
-    public int? PriceToRide => Offers.Concat(Others).Where(offer => offer.IsBetterWithTide).Min(offer => (int?)offer.Order.TidalCost);
+    /// The most that the stronger form adds to the chance on a visible card. Null if the player can't use it on any.
+    public int? GainByTide => (ShowsOthers ? Offers.Concat(Others) : Offers).Where(offer => offer.CanRide).Max(offer => offer.GainByTide);
 
     public bool IsRidden { get; private set; }
 
-    /// Switches the orders to their stronger forms. All of them stay where they are, because the player may already be aiming at
-    /// one. A card whose stronger form is no better than a cheaper card stays in its usual form.
+    /// Switches the orders to their stronger forms. All of them stay where they are, because the player may already be aiming
+    /// at one.
     public void Ride(bool tide)
     {
         IsRidden = tide;
         foreach (var offer in Offers.Concat(Others)) offer.Ride(tide);
-        foreach (var offer in Array.FindAll(Offers, offer => offer.Order.Tidal && Array.Exists(Offers, offer.IsPassedBy))) offer.Ride(false);
     }
 }

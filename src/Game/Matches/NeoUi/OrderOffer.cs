@@ -11,7 +11,6 @@ public sealed class OrderOffer
     readonly AtBatOutlook now;
     readonly OrderOutlook? usual;
     readonly Lazy<OrderOutlook?> strong;
-    readonly Lazy<double> lostWithPitcher;      // in percent of the chance to win
 
     public OrderOffer(Tactics order, AtBatOutlook now)
     {
@@ -20,7 +19,6 @@ public sealed class OrderOffer
         if (order.Substitution && order.ToPitcher() && Coming != null) Relief = new(order, Coming, now);
         usual = Relief?.Brings ?? now.Of(order.In(tidal: false), Coming);
         strong = new(() => now.Of(order.In(tidal: true)));
-        lostWithPitcher = new(() => SubstitutionCandidates.NextInField is { } next ? (RunsAhead.InFieldWith(next) - RunsAhead.InField) * now.WorthOfRun : 0);
     }
 
     public Tactics Order { get; }
@@ -38,7 +36,7 @@ public sealed class OrderOffer
     public OrderOutlook? Brings => Order.Tidal ? strong.Value : usual;
 
     /// By how much the order raises the main chance, in percent. Null if it makes no sense to give it.
-    public int? Gain => Relief is { IsAdvised: false } || WastesPitcher ? null : Brings?.Main.Gain;
+    public int? Gain => Relief is { IsAdvised: false } ? null : Brings?.Main.Gain;
 
     /// The same for a big inning. If the card doesn't show one, the same as <see cref="Gain"/>.
     public int? BigGain => Gain == null ? null : Brings?.Big?.Gain ?? Gain;
@@ -53,18 +51,19 @@ public sealed class OrderOffer
     public AimChance? Trade => Brings?.Trade ?? (Brings?.Big is { Gain: >= Least } big
         && Array.Exists(Beside, card => card != this && card.Order.Cost <= Order.Cost && card.Gain >= Gain) ? big : null);
 
+    /// The opponent notes recommend the order, and it still does more than usual.
+    public bool IsForWeakSpot => Order.IsWeakSpot && !IsWorn && Gain > 0;
+
     /// The rivals have seen the order, so it is clearly weaker.
     public bool IsWorn => Order.TimesSeen > 0 && Brings != null && now.AsNew(Order) - Brings.Main.After >= OrderOutlook.WorthMentioning;
 
     /// The new player bats or runs for the pitcher, who then has to leave.
     public bool IsForPitcher => Order.Substitution && !Order.ToPitcher() && Leaving?.LuaModel?.isPitcher == true;
 
-    // A pinch hitter for the pitcher costs more than she wins, because the next pitcher would allow more runs.
-    bool WastesPitcher => !now.NeedsHitter && Brings is { Main.Gain: > 0, Worth: var worth } && IsForPitcher && lostWithPitcher.Value > worth;
-
-    /// Whether the order is listed when the player asks for all of them: every play, but only changes that help, and no change of
-    /// a fresh pitcher without a reason.
-    public bool IsToBeSeen => Brings != null && (!Order.Substitution || OrderMenu.IsTimeForChanges && (Relief != null ? Gain : Brings.Main.Gain) > 0);
+    /// Whether the order is listed when the player asks for all of them: every play that changes a number, but only changes of
+    /// players that help, and no change of a fresh pitcher without a reason.
+    public bool IsToBeSeen => Brings is { Main.Gain: var gain, Trade: var trade }
+        && (Order.Substitution ? OrderMenu.IsTimeForChanges && Gain > 0 : gain != 0 || trade != null);
 
     /// The change of players gets a card. Smaller improvements are listed among the other orders.
     public bool IsChangeWorthACard => Relief?.IsWorthACard ?? (OrderMenu.IsTimeForChanges && Gain >= Least);
@@ -74,13 +73,16 @@ public sealed class OrderOffer
     /// It costs nothing, but the rivals only fall for it once in a match.
     public bool IsNoseScratch => IsFor(TacticGroup.ScratchNose);
 
+    /// The player has learned it, but not yet seen its card.
+    public bool IsNew => NewTactics.Has(Order.Id);
+
     /// All orders that the menu recommends.
     public OrderOffer[] Beside { get; set; } = [];
 
     /// There is no other card.
     public bool IsAlone { get; set; }
 
-    /// Another card is cheaper and at least as good, in the forms that are chosen now.
+    /// Another card is cheaper and at least as good.
     public bool IsPassedBy(OrderOffer card) => !Order.Substitution && !card.Order.Substitution && Order.Cost > card.Order.Cost
         && Gain <= card.Gain && BigGain <= card.BigGain;
 

@@ -22,7 +22,7 @@ public sealed record OrderOutlook(AimChance[] Aims, int Reach, double Worth, (st
     /// The second chance, if the player has to weigh it against the main one. A bunt, for example, helps to score one run but makes a big
     /// inning less likely.
     public AimChance? Trade => Aims is [{ Gain: var gain }, var other] && (!other.Aim.IsKeptAway || other.Aim.Measure != null)
-        && Math.Abs(other.Gain) >= WorthMentioning && (gain * other.Gain < 0 || other.Gain > gain + WorthMentioning && gain >= 0) ? other : null;
+        && Math.Abs(other.Gain) >= WorthMentioning && (gain * other.Gain < 0 || other.Gain >= gain + WorthMentioning && gain >= 0) ? other : null;
 
     /// The chance by which the order will be judged: the one that the player reads first.
     public AimChance Promise => Main with { IsTraded = Other.Gain > 0 };

@@ -11,8 +11,8 @@ public sealed class ReliefOutlook
     // In percent, for this inning alone. A change that brings less isn't worth a stop.
     const int WorthAChange = 5;
 
-    // The part of the runs still expected that she has to save. Once the player has had advice, it only changes for a clear reason.
-    const double BetterPart = 0.16, StillBetterPart = 0.08, ClearPart = 0.25;
+    // The part of the runs still expected that she has to save to be better, and to be worth a stop.
+    const double BetterPart = 0.1, ClearPart = 0.25;
 
     // In runs. Less than the first isn't mentioned on the card, and less than the second is lost when rounded.
     const double WorthSaving = 0.5, Visible = 0.1;
@@ -37,22 +37,20 @@ public sealed class ReliefOutlook
 
     static PitcherWatch Pitchers => Context.GameData!.stopSetting.Pitchers;
 
-    static double LeastPart => Pitchers.IsToLeave switch { true => StillBetterPart, false => ClearPart, null => BetterPart };
-
     /// The effect on this inning.
     public OrderOutlook Brings { get; }
 
     /// By how much she raises the main chance of this inning, in percent.
     public int Gain => Brings.Main.Gain;
 
-    /// She would clearly allow fewer runs until the end of the match, and isn't worse for this inning.
-    public bool IsBetter => Gain >= 0 && runs.Value.Part >= LeastPart;
+    /// She would allow fewer runs until the end of the match.
+    public bool IsBetter => runs.Value.Part >= BetterPart;
 
     /// The change is worth a stop of the match.
     public bool IsClearlyBetter => IsBetter && (SavesRuns && runs.Value.Part >= ClearPart || Gain >= WorthAChange);
 
-    /// It makes no noticeable difference which of them pitches.
-    public bool IsAlike => Gain is > -OrderOffer.Least and < OrderOffer.Least && Math.Abs(runs.Value.Part) < LeastPart;
+    /// It makes no great difference which of them pitches.
+    public bool IsAlike => Math.Abs(runs.Value.Part) < BetterPart;
 
     /// She is enough of an improvement. In the first innings the difference has to be larger.
     public bool IsWorthIt => !PitcherWatch.MayFinishShutout && (OrderMenu.IsTimeForChanges ? IsBetter : IsClearlyBetter);
@@ -69,7 +67,7 @@ public sealed class ReliefOutlook
     public bool IsWorthACard => IsNeeded || IsAdvised && Gain >= WorthAChange;
 
     /// The chance on her card agrees with the advice, which also considers the runs until the end of the match.
-    public bool IsSeenInChance => IsBetter ? Gain >= OrderOffer.Least || runs.Value.Saved < Visible : Gain <= 0 || IsAlike;
+    public bool IsSeenInChance => IsBetter ? Gain >= OrderOffer.Least || runs.Value.Saved < Visible : Gain < OrderOffer.Least;
 
     /// She would also help in the next innings.
     public bool SavesRuns => runs.Value.Saved >= WorthSaving;

@@ -57,9 +57,10 @@ public static class SubstitutionCandidates
     public static PlayerBase? NextPitcher => LuaHelper.GetReliever(Context.LogicCore.Simulator!) is var next
         ? Rested(Context.LogicCore.Simulator!.PlayerTeam()).Find(member => member.memberId == next) : null;
 
-    /// The reliever who will be the first choice in the next half in the field.
+    /// The reliever who will be the first choice in the next half in the field, as strong as she will be then.
     public static PlayerBase? NextInField => Rested(Context.LogicCore.Simulator!.PlayerTeam()).Where(IsPitcher)
-        .MinBy(member => LuaHelper.GetReachInField(member.memberId).FirstOrDefault());
+        .MinBy(member => LuaHelper.GetReachInField(member.memberId).FirstOrDefault()) is { memberId: var next }
+        ? new Pitcher(LuaHelper.GetPitcherInField(next), isOpponent: false) : null;
 
     /// The pitcher is at bat and can't be replaced, because the bench has no other pitcher for the next half.
     public static bool HasPitcherToBat => Context.AtBat is { IsPlayerTurn: true, Batter.Position: Position.Index.Pitcher }

@@ -117,7 +117,7 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
         outlook.Value = words?.Effect ?? "";
         stake.Value = words is { TellsChance: true } ? "" : new AtBatOutlook().Main.Aim.ChanceName;       // the effect already names it
         stakeNow.Value = former == null ? "" : stake.Value;
-        farewell.Value = former == null ? "" : SubstitutionWords.Farewell(order, former);
+        farewell.Value = words?.Farewell ?? "";
         field.Value = words?.NextField ?? "";
         substitutionTargetCharacter.LeaveRoom(field.Value == "" ? 0 : Math.Min(field.Measure(Axis.Y).Preferred, field.Rect.Height) + FieldGap);
         foreach (var slot in substitutionTargetMembers.Concat(substitutionFormerMembers)) slot.ShowSelection(target, former);
@@ -137,7 +137,7 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
         Close();
         if (!advice.Active) return;
         Context.GameData!.stopSetting.Pitchers.Keep();
-        if (TacticsDisplay.HasMoreToSay) NeoMatchGadgetController.Reload(ReloadType.All);
+        if (OrderMenu.ForPlay().HasChoice) NeoMatchGadgetController.Reload(ReloadType.All);
         else Speed.Play();
     }
 

@@ -15,6 +15,7 @@ public sealed class SubstitutionWords
     readonly PlayerBase coming, leaving;
     readonly ReliefOutlook? relief;
     readonly OrderOutlook? brings;
+    readonly PlayerBase? nextPitcher;       // in the next half, if the pitcher leaves for a hitter or runner
 
     public SubstitutionWords(Tactics order, PlayerBase coming, PlayerBase leaving)
     {
@@ -22,6 +23,8 @@ public sealed class SubstitutionWords
         var now = new AtBatOutlook();
         if (order.ToPitcher()) relief = new(order, coming, now);
         brings = relief?.Brings ?? now.Of(order, coming, leaving);
+        if (!order.ToPitcher() && leaving.Position == Position.Index.Pitcher && !Context.AtBat.IsLastHalf())
+            nextPitcher = coming.LuaModel!.isPitcher ? coming : SubstitutionCandidates.NextInField;
     }
 
     /// The other player may also stay. Only a pitcher for whom somebody has batted has to leave.
@@ -63,7 +66,10 @@ public sealed class SubstitutionWords
         : Localize.I.Format("MatchTacticsRunsAhead", RunsAhead.With(order, coming));
 
     /// What the change means for the positions in the field, or for the batting order.
-    public string NextField => order.ToPitcher() ? WeakBat : order.ToDefence() ? FitInField : Context.AtBat.IsLastHalf() ? "" : NextFielders;
+    public string NextField => order.ToPitcher() ? WeakBat : order.ToDefence() ? FitInField : Context.AtBat.IsLastHalf() ? ""
+        : nextPitcher is { LuaModel: { } then } next
+            ? Localize.I.Format("MatchTacticsPitcherFollows", next.LastName, $"{then.BallSpeed:F0}", RankMark.Write($"{StatusRanks.Of((int)then.Control)}"))
+        : NextFielders;
 
     /// A new pitcher also takes over a place in the batting order.
     string WeakBat
@@ -89,8 +95,7 @@ public sealed class SubstitutionWords
         get
         {
             var fielders = LuaHelper.GetNextFielders(coming.memberId, leaving.memberId);
-            bool stays = leaving.Position == Position.Index.Pitcher ? coming.LuaModel!.isPitcher
-                : fielders.Exists(fielder => fielder.Player.id == coming.memberId);
+            bool stays = fielders.Exists(fielder => fielder.Player.id == coming.memberId);
             var places = fielders.Select(fielder => Localize.I.Format(
                 fielder.IsNew ? "MatchTacticsFieldNew" : stays ? "MatchTacticsFieldPlace" : "MatchTacticsFieldFollows",
                 Localize.I.Get($"PositionIndex{(Position.Index)fielder.Position}"), new PlayerBase(fielder.Player, isOpponent: false).LastName));
@@ -98,13 +103,7 @@ public sealed class SubstitutionWords
         }
     }
 
-    /// Players who leave can't come back. If it is the pitcher, the next one is named.
-    public static string Farewell(Tactics order, PlayerBase leaving) =>
-        leaving.Position == Position.Index.Pitcher && !order.ToPitcher() && !Context.AtBat.IsLastHalf() ? NextOnMound(leaving)
-            : Localize.I.Format(order.ToPitcher() && PitcherWatch.HasShutout ? "MatchTacticsLeavesShutout" : "MatchTacticsLeaves", leaving.LastName);
-
-    static string NextOnMound(PlayerBase leaving) => SubstitutionCandidates.NextInField is { LuaModel: { } now } next
-        ? Localize.I.Format("MatchTacticsPitcherFollows", leaving.LastName, next.LastName, $"{now.BallSpeed:F0}",
-            RankMark.Write($"{StatusRanks.Of((int)now.Control)}"))
-        : Localize.I.Format("MatchTacticsPitcherLeaves", leaving.LastName);
+    /// Players who leave can't come back. If it is the pitcher, she is compared with the next one, as in a change of pitchers.
+    public string Farewell => nextPitcher != null ? Localize.I.Format("MatchTacticsRunsChange", RunsAhead.InField, RunsAhead.InFieldWith(nextPitcher))
+        : Localize.I.Format(order.ToPitcher() && PitcherWatch.HasShutout ? "MatchTacticsLeavesShutout" : "MatchTacticsLeaves", leaving.LastName);
 }

@@ -23,9 +23,7 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
 
     protected override void OnCreated()
     {
-        tidalButton.Set(row.RideTide);
         row.OnLay = item => (item.OnSelect, item.OnLongPress) = (Choose, Ask);
-        row.OnUnfold = tidalButton.Offer;
     }
 
     /// Builds the orders for the first at-bat in advance, because the first stop would otherwise take several frames. The work is
@@ -135,6 +133,7 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
     void Submit(Tactics tactic)
     {
         Context.Displays.ConfigButton?.NoteAnswer(isOrder: !tactic.IsLeftToBench);
+        foreach (var seen in row.Items) NewTactics.Set(seen.Model.Id, isNew: false);
         if (tactic.IsLeftToBench)
         {
             NotePromises(helpful);
@@ -148,19 +147,13 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
         }
     }
 
+    /// The cards stay open for an order about the same batter.
     /// <param name="wanted">The player to bring in, if the user has already picked her.</param>
     public void SubmitSubstitution(Tactics tactic, ulong? wanted = null)
     {
         substitutionList.Show(tactic, SubstitutionCandidates.ComingIn(tactic), SubstitutionCandidates.Leaving(tactic, Context.LogicCore.CurrentInning()),
-            (target, former) =>
-            {
-                Context.Sequence!.Dugout.Substitute(tactic, target, former);
-                if (!HasMoreToSay) Speed.Play();
-            }, wanted);
+            (target, former) => Context.Sequence!.Dugout.Substitute(tactic, target, former), wanted);
     }
-
-    /// After a decision about a change of players, the cards stay open for an order about the same batter.
-    public static bool HasMoreToSay => OrderMenu.ForPlay().HasChoice;
 
     /// Shows both pitchers side by side, with the arguments for each.
     void AskAboutRelief(Tactics relief)

@@ -9,7 +9,7 @@ public sealed class TacticsItem : Component
     [Layout] readonly Image title = null!;
     [Layout] readonly Text name = null!, cost = null!, fullCost = null!, noteWords = null!, brief = null!;
     [Layout] readonly AimLine odds = null!;
-    [Layout] readonly SceneObject tidalEffect = null!, note = null!, scouted = null!, reduced = null!;
+    [Layout] readonly SceneObject tidalEffect = null!, note = null!, scouted = null!, reduced = null!, tidalMark = null!, newMark = null!;
     [Layout] readonly Shape price = null!;
     [Layout] readonly CharacterListItem newcomer = null!;
 
@@ -39,6 +39,7 @@ public sealed class TacticsItem : Component
         if (Model.IsLeftToBench) offer.NoteChance();
         newcomer.Object.Active = offer.Coming != null;
         if (offer.Coming != null) newcomer.SetCharacter(offer.Coming.PlayerCharacter, skinOn: true);
+        newMark.Active = offer.IsNew;
         if (Model.MasterTactic is { } master) (title.Picture, name.Value) = (IconAtlasManager.I.GetTacticsIcon(master.groupId), master.title);
         Refresh();
     }
@@ -58,11 +59,14 @@ public sealed class TacticsItem : Component
         note.Active = noteWords.Value != "";
         note.Get<Shape>()!.Fill = Theme.Color(Model.Tidal ? "accent.500" : "ink.navy");
         noteWords.Color = Theme.Color(Model.Tidal ? "ink.text" : "white");
-        scouted.Active = Model.IsWeakSpot && !note.Active;
+        scouted.Active = Offer.IsForWeakSpot && !note.Active;
         odds.Object.Active = Offer.Brings != null;
         if (Offer.Brings is { } brings) odds.Set(brings.Main);
         Get<Hint>()!.Words = Words.Hint;
     }
+
+    /// Whether momentum would strengthen the order, or does.
+    public void MarkTide(bool isOffered) => tidalMark.Active = isOffered && Offer.CanRide;
 
     public void Select() => OnSelect?.Invoke(Model);
 }

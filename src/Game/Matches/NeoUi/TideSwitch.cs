@@ -3,8 +3,8 @@ namespace Quorvin.Match.Game.NeoUi;
 using Quorvin.GUI;
 using Quorvin.Match.NeoLogic.LuaData;
 
-/// Switches the orders of a menu to their stronger form. It is visible while the player's side has enough momentum, and disabled
-/// if the stronger form isn't worth its price.
+/// Switches the orders of a menu to their stronger form. It is visible while that helps: the player's side has enough momentum,
+/// and she can pay for the stronger form of a card. An arrow marks these cards.
 public sealed class TideSwitch : Component
 {
     // In percent. The switch first appears when it adds at least this much, so that the cards clearly show its use.
@@ -22,30 +22,30 @@ public sealed class TideSwitch : Component
     /// explanation.
     [Layout] readonly bool introduces;
 
+    [Layout] readonly OrderRow row = null!;
+
     ToggleButton Toggle => Get<ToggleButton>()!;
 
-    public void Set(Action<bool> ride) => Toggle.Set(ride);
+    protected override void OnCreated()
+    {
+        Toggle.Set(row.RideTide);
+        row.OnUnfold = Offer;
+    }
 
     /// <param name="menu">Null in a lesson about something else.</param>
     public void Offer(OrderMenu? menu)
     {
         Toggle.SetState(menu is { IsRidden: true });
-        bool isKnown = PrefUtil.HasKey(KnownKey), isOurs = Context.Sequence!.Data.CurrentTide[0].IsToBeRidden();
-        var best = isOurs ? menu?.GainByTide : null;
-        Object.Active = isKnown ? isOurs && menu?.Offers.Length > 0
+        bool isKnown = PrefUtil.HasKey(KnownKey);
+        var best = Context.Sequence!.Data.CurrentTide[0].IsToBeRidden() ? menu?.GainByTide : null;
+        Object.Active = isKnown ? best != null
             : introduces && Context.GameData is { IsFirstAlone: false } && best >= LeastToIntroduce && Share >= ClearlyOurs;
+        foreach (var item in row.Items) item.MarkTide(Object.Active);
         if (!Object.Active) return;
         Toggle.CheckButtonOff.Get<Hint>()!.Hide();      // the switch moves with the cards
-        Toggle.CheckButtonOff.Interactable = best != null;
-        Tell(best != null ? Localize.I.Format("MatchTacticsTideGain", best)
-            : Localize.I.Get(menu!.PriceToRide > Context.LogicCore.RemainCost ? "MatchTacticsTideShort" : "MatchTacticsTideLittle"));
+        foreach (var face in new[] { Toggle.CheckButtonOn, Toggle.CheckButtonOff })
+            face.Object.Find<Text>("gain").Value = Localize.I.Format("MatchTacticsTideGain", best);
         if (!isKnown) After(Look, Explain);
-    }
-
-    /// On both sides of the switch.
-    void Tell(string words)
-    {
-        foreach (var face in new[] { Toggle.CheckButtonOn, Toggle.CheckButtonOff }) face.Object.Find<Text>("gain").Value = words;
     }
 
     static int Share => Context.Sequence!.Data.CurrentTide is [var own, var rival, ..] ? Momentum.SharesOf(own.CurrentTide(), rival.CurrentTide()).Own : 0;

@@ -6,7 +6,7 @@ namespace Quorvin.Scene.MatchResult;
 /// The best player's greatest achievement, in one line.
 public static class Deed
 {
-    const int ManyJams = 2;
+    const int ManyJams = 2, EveryTime = 3, GrandSlam = 4;
 
     // Inning number. A lead taken earlier doesn't count as decisive.
     const int Late = 7;
@@ -14,17 +14,37 @@ public static class Deed
     // As a share of the chance to win. Another run in a one-sided match isn't worth mentioning.
     const double Precious = 0.08;
 
-    /// Something that the numbers below don't show. For a batter that is the hit that decided the match, or else her biggest home
-    /// run, or the play that helped most to win. Null if there is none.
+    // Most of the best players turned the match with a home run, so there are several words for it.
+    static readonly string[] Praises = ["MatchResultDeedTurned", "MatchResultDeedPrecious", "MatchResultDeedTide"];
+
+    /// Something that the numbers below don't show. For a batter that is a day that few girls ever have, the hit that decided the
+    /// match, her biggest home run, or the play that helped most to win. Null if there is none.
     public static string? Of(Game match, Record record)
     {
         if (record.ShinesOnMound) return OnMound(match, record);
         var winning = WinningPlay(match);
-        var best = match.innings.Where(half => half.isPlayerTurn).SelectMany(half => half.atBats)
-            .Where(atBat => atBat.Batter.memberId == record.TeamCharacter!.id && atBat.IsHit() && atBat.IsOffenceScored())
+        List<IUsableAtBat> day = [.. match.innings.Where(half => half.isPlayerTurn).SelectMany(half => half.atBats)
+            .Where(atBat => atBat.Batter.memberId == record.TeamCharacter!.id && !atBat.IsStealBase())];
+        var best = day.Where(atBat => atBat.IsHit() && atBat.IsOffenceScored())
             .MaxBy(atBat => (atBat == winning, atBat.IsHomeRun() ? atBat.Point() : 0, atBat.ChanceGained()));
-        return best == null ? null : Localize.I.Format("MatchResultDeed", best.InningNumber, TurnOf(best), HitOf(best), HalfOf(best));
+        bool isRare = best != null && (best.IsWalkOff() || best.IsHomeRun() && best.Point() == GrandSlam);
+        return (isRare ? null : OfDay(day))
+            ?? (best == null ? null : Localize.I.Format("MatchResultDeed", best.InningNumber, AcclaimOf(best), HitOf(best), HalfOf(best)));
     }
+
+    static string? OfDay(List<IUsableAtBat> day)
+    {
+        var homers = day.FindAll(atBat => atBat.IsHomeRun());
+        if (homers.Count > 0 && day.Exists(atBat => atBat.IsSingle()) && day.Exists(atBat => atBat.IsDouble()) && day.Exists(atBat => atBat.IsTriple()))
+            return Localize.I.Get("MatchResultDeedCycle");
+        if (homers is [var one, var other] && one.InningNumber != other.InningNumber)
+            return Localize.I.Format("MatchResultDeedTwoHomers", one.InningNumber, other.InningNumber, HalfOf(one));
+        if (homers.Count > 1) return Localize.I.Format("MatchResultDeedHomers", homers.Count);
+        return day.Count >= EveryTime && day.TrueForAll(atBat => atBat.IsHit()) ? Localize.I.Format("MatchResultDeedEveryTime", day.Count) : null;
+    }
+
+    static string AcclaimOf(IUsableAtBat hit) =>
+        hit.IsHomeRun() && hit.IsOffenceReversed() && !hit.IsWalkOff() ? Localize.I.Get(Praises[hit.SerialNumber % Praises.Length]) : TurnOf(hit);
 
     static string? OnMound(Game match, Record record)
     {

@@ -24,6 +24,9 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
     /// The run will be shown by a scene.
     bool isToldLater;
 
+    /// A scene will praise the fielder for her play.
+    bool isPraised;
+
     /// The text with the play's name has been shown.
     bool isNamed;
 
@@ -39,6 +42,7 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
         if (Ask(cutIn.GetStandoff) is { } standoff) yield return sequence.Interludes.PlayLocked(standoff);
         yield return scenes.Begin(timelyHit ?? Ask(cutIn.GetLastOut) ?? Ask(cutIn.GetDefensePreventAllyPinch) ?? Ask(cutIn.GetOrderResult),
             holdsResult: true);
+        isPraised = scenes.Any && !atBat.IsPlayerTurn && atBat.IsCaughtBattingOut() && !atBat.IsDoublePlay();
         var scoreScene = timelyHit == null && !BatterStays && !Speed.IsRushing && !sequence.DramaViewEnable ? sequence.Ask(cutIn.FindScoreScene) : null;
         isToldLater = scoreScene != null;
         hidesWords = isToldLater && scoreScene != StageDirector.GetLibrettoOnlyScore;
@@ -89,7 +93,7 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
         }
         // for a walk-off, the scene shows the winning run
         if (!scenes.Any || (atBat.IsWalkOff() ? atBat.IsHit() && !atBat.IsHomeRun() && !atBat.IsPlayAtHome()
-            : atBat.IsPlayAtHome() || atBat.IsHomeRun())) Add(SecondCamera.For);
+            : isPraised || atBat.IsPlayAtHome() || atBat.IsHomeRun())) Add((play, from) => SecondCamera.For(play, from, isPraised));
         if (scenes.Any) sequence.Reactions.SeeScene(sequence.HalfInningIndex);
         // the scene of a catch already shows the fielder with the ball
         else if (nearby.Count == 0 || !atBat.IsCaughtBattingOut() || atBat.IsLastOut()) Add(SecondCamera.After);
@@ -105,7 +109,7 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
     {
         if (sequence.Ask(() => camera(atBat, sequence)) is not { } found) return;
         // the first view has shown the result, or a scene will
-        if (nearby.Count > 0 || scenes.Any && (atBat.IsWalkOff() || atBat.IsHomeRun())) found.HideWords();
+        if (nearby.Count > 0 || isPraised || scenes.Any && (atBat.IsWalkOff() || atBat.IsHomeRun())) found.HideWords();
         found.TellsRun &= !hidesWords;
         nearby.Enqueue(found);
     }

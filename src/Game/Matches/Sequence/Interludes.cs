@@ -79,14 +79,16 @@ sealed class Interludes(Sequence sequence, Cutin cutIn, AtBatDramaController due
     /// otherwise wonder why she wasn't asked.
     public IEnumerator TellOfLack()
     {
+        if (sequence.Ask(() => OrderMenu.ForAll().Lacking) is not { } offer) yield break;
+        string lack = new CardWords(offer).Lack;
         if (!Context.AtBat.Moment().MayDecide)
         {
-            sequence.Show(() => Context.Displays.EnergyNews?.TellLack());
+            sequence.Show(() => Context.Displays.EnergyNews?.TellLack(lack));
             yield break;
         }
         isLastOutTold |= Context.AtBat.AfterGameSituation.outCount == MatchCommon.OutCountMax - 1;
         PlayerBase girl = Context.AtBat.IsPlayerTurn ? Context.AtBat.Batter : Context.AtBat.Pitcher;
-        yield return Tell(new(Localize.I.Format("MatchFieldUpToHer", girl.LastName), girl, Localize.I.Get("MatchFieldNoEnergy")));
+        yield return Tell(new(Localize.I.Format("MatchFieldUpToHer", girl.LastName), girl, lack));
     }
 
     /// <param name="isAsked">The stop itself already shows what it is about.</param>

@@ -50,7 +50,8 @@ sealed class SecondCamera
 
     /// Null if the field shows the play well enough, or if there is no time. Create it with the pitch, so that workers can draw
     /// it in the meantime.
-    public static SecondCamera? For(IUsableAtBat atBat, Sequence sequence)
+    /// <param name="isPraised">A scene will praise the fielder, so her play has to be seen at any speed.</param>
+    public static SecondCamera? For(IUsableAtBat atBat, Sequence sequence, bool isPraised)
     {
         if (FieldEye.StaysAway && !Finale.HasItsTime(atBat) || Sequence.IsTutorial && !(atBat.IsPlayerTurn && atBat.IsHomeRun())
             || sequence.DramaViewEnable || sequence.OperatePickOffThrow) return null;
@@ -61,12 +62,14 @@ sealed class SecondCamera
         if (atBat.IsPlayAtHome())
             return Of(BallisticAnimationController.PickAnimation(atBat)[0], Story.BallArrives,
                 atBat.IsOffenceScored() ? Story.RunnersArrive : Story.ThrowArrives);
-        if (FieldEye.IsBrief && !atBat.IsTurn()) return null;
+        if (FieldEye.IsBrief && !atBat.IsTurn() && !isPraised) return null;
         if (atBat.IsSacrificefly()) return Of("HomeThrow", Story.BallIsThrown, Story.LateThrowArrives);
         if (atBat.IsInfieldHit() || atBat.IsForceOut())
             return Of(BallisticAnimationController.PickAnimation(atBat)[^1], Story.BallIsThrown, atBat.IsOut() ? Story.ThrowArrives : 1);
-        if (atBat.Ballistic?.Area != Ballistic.AreaEnum.Outfield) return Ordinary();
-        if (atBat.IsCaughtBattingOut() && Context.Displays.Figures?.PlaceOf(fielder).IsBackToWall == true) return Of("AtFence", BallFlies, Story.BallArrives);
+        bool goesFar = atBat.Ballistic?.Area == Ballistic.AreaEnum.Outfield;
+        if (goesFar && atBat.IsCaughtBattingOut() && Context.Displays.Figures?.PlaceOf(fielder).IsBackToWall == true) return Of("AtFence", BallFlies, Story.BallArrives);
+        if (isPraised) return Of(BallisticAnimationController.PickAnimation(atBat, isPraised)[0], BallFlies, Story.EndOf(atBat));
+        if (!goesFar) return Ordinary();
         bool isLongHit = atBat.IsTriple() || atBat.IsDouble() && sequence.WasBigMoment(atBat);
         return isLongHit || atBat.IsFinePlay() || atBat.IsHit() && atBat.IsTurn()
             ? Of(BallisticAnimationController.PickAnimation(atBat)[0], BallFlies, isLongHit ? Story.Chases : Story.BallArrives) : Ordinary();

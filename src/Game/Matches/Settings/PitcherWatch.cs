@@ -17,17 +17,13 @@ public sealed class PitcherWatch
     readonly Dictionary<ulong, (int Times, int Runs, int Inning)> told = [];
 
     (ulong Pitcher, int Inning, int Runs, bool IsTired)? kept;
-    (ulong Pitcher, ulong Batter, bool IsBest) judged;
-    (ulong Pitcher, bool IsToLeave) advice;
+    (ulong Pitcher, ulong Batter, string? ReasonToStay) judged;
 
     /// The announced next pitcher, if a pinch hitter or runner came in for the last one.
     public ulong? Foretold { get; set; }
 
     /// The player has had such advice before, about this or another pitcher.
     public bool IsRepeating => told.Values.Sum(pitcher => pitcher.Times) > 1;
-
-    /// The last advice about the tired pitcher: whether another one should replace her. Null if there was none.
-    public bool? IsToLeave => advice.Pitcher == Current?.id ? advice.IsToLeave : null;
 
     static Match.NeoLogic.LuaData.Character? Current => Context.LogicCore.CurrentInning().defenceTeam.order.Pitcher();
 
@@ -76,32 +72,28 @@ public sealed class PitcherWatch
     /// The bench would replace her now.
     static bool IsReliefDue => LuaHelper.IsReliefDue(Context.LogicCore.Simulator!);
 
-    /// Nobody would do better than the current pitcher. This is calculated once for each batter, because it takes a while, and
-    /// only while a change is possible.
-    public bool IsBest
+    /// Why the tired pitcher should stay, as the key of a text. Null if another one would do better. This is decided once for each
+    /// batter, because it takes a while, and only while a change is possible.
+    public string? ReasonToStay
     {
         get
         {
             var atBat = Context.LogicCore.CurrentInning().atBatInfo;
             if ((judged.Pitcher, judged.Batter) != (atBat.pitcher.id, atBat.hitter.id) && (Relief != null || SubstitutionCandidates.NextPitcher == null))
-                judged = (atBat.pitcher.id, atBat.hitter.id, MayFinishShutout || FindBetterRelief() == null);
-            return judged.Pitcher == atBat.pitcher.id && judged.IsBest;
+                judged = (atBat.pitcher.id, atBat.hitter.id, FindReasonToStay());
+            return judged.Pitcher == atBat.pitcher.id ? judged.ReasonToStay : null;
         }
     }
+
+    static string? FindReasonToStay() => Match.Game.Sequence.Sequence.IsTutorial || SubstitutionCandidates.NextPitcher == null ? "MatchBenchNoOtherPitcher"
+        : MayFinishShutout ? "MatchBenchShutout"
+        : ReliefOutlook.OfBest() switch { { IsBetter: true } => null, { IsAlike: true } => "MatchBenchAlike", _ => "MatchBenchNobodyBetter" };
 
     /// The order for a change of pitchers, if one is still possible.
     public static Tactics? Relief => LogicCore.GetValidTactics().Find(tactic => tactic.Substitution && tactic.ToPitcher());
 
     /// Without this check, the advice would often be to keep her, or the chances of both would look the same.
     /// <param name="isLittleEnough">A small improvement is enough for a tired pitcher, except in the first innings.</param>
-    bool HasBetterRelief(bool isLittleEnough) =>
-        FindBetterRelief() is { Gain: >= OrderOffer.Least } relief && (isLittleEnough || relief.IsClearlyBetter);
-
-    /// Notes the result, so that the next advice about the same pitcher only differs for a clear reason.
-    ReliefOutlook? FindBetterRelief()
-    {
-        var better = ReliefOutlook.OfBest() is { IsBetter: true } best ? best : null;
-        if (Context.LogicCore.IsPitcherTired) advice = (Current!.id, better != null);
-        return better;
-    }
+    static bool HasBetterRelief(bool isLittleEnough) =>
+        ReliefOutlook.OfBest() is { IsBetter: true, Gain: >= OrderOffer.Least } relief && (isLittleEnough || relief.IsClearlyBetter);
 }

@@ -14,7 +14,7 @@ public sealed class EnergyNews : Component
     public void TellFilled(int before, int now) => Tell(Localize.I.Format("MatchFieldEnergyFilled", before, now), "accent.500", "ink.text");
 
     /// In calm colors: the player has done nothing wrong, so it mustn't look like a warning.
-    public void TellLack() => Tell(Localize.I.Get("MatchFieldNoEnergy"), "ink.navy", "white");
+    public void TellLack(string words) => Tell(words, "ink.navy", "white");
 
     void Tell(string news, string fill, string ink)
     {

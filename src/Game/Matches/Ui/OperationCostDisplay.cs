@@ -37,7 +37,7 @@ public class OperationCostDisplay : Component
             if (MatchCommon.IsDecidingInning(inning)) return Localize.I.Get(Context.AtBat.IsPlayerTurn ? "MatchBenchBeforeField" : "MatchBenchBeforeBat");
             if (IsFull) return Localize.I.Get("MatchBenchFull");
             if (inning < MatchCommon.InningMax - 1) return EnergyFlow.IncomeOf(EachInning);
-            return !IsOpen ? "" : Localize.I.Get(OrderMenu.ForPlay().HasDear ? "MatchBenchEnergyLast" : "MatchBenchEnergyBack");
+            return !IsOpen ? "" : Localize.I.Get(IsWasted ? "MatchBenchEnergyLast" : "MatchBenchEnergyBack");
         }
     }
 

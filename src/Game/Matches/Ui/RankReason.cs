@@ -23,9 +23,7 @@ public static class RankReason
         if (player is not { LuaModel: { } now, PlayerCharacter: { FielderStatus: { } card } girl }) return "";
         bool isTired = player.IsPitcher && now.PercentageOfStamina() < Pitcher.Tired;
         // If the player reads that her pitcher is tired, she looks for a reliever or waits to be asked.
-        if (isTired && !player.opponent && Context.GameData!.stopSetting.Pitchers.IsBest)
-            return Localize.I.Get(Sequence.Sequence.IsTutorial || SubstitutionCandidates.NextPitcher == null ? "MatchBenchNoOtherPitcher"
-                : PitcherWatch.MayFinishShutout ? "MatchBenchShutout" : "MatchBenchNobodyBetter");
+        if (isTired && !player.opponent && Context.GameData!.stopSetting.Pitchers.ReasonToStay is { } reason) return Localize.I.Get(reason);
         if (Sequence.Sequence.IsTutorial) return "";
         if (player.opponent && Master.Tactic.Get(LuaHelper.GetRivalOrder()) is { } rivalCall) return Localize.I.Format("MatchBenchRivalCall", rivalCall.title);
         if (!player.opponent && player.memberId == Context.AtBat.Batter.memberId && OrderMenu.IsTimeForChanges && SubstitutionCandidates.HasPitcherToBat)

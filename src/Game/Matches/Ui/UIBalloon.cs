@@ -12,7 +12,10 @@ public sealed class UIBalloon : Component
 {
     [Layout] readonly Text text = null!;
     [Layout] readonly CharacterListItem face = null!;
-    [Layout] readonly float seconds = 2.5f, widest = 170;
+    [Layout] readonly float seconds = 2.5f, widest = 178;
+
+    // It may be created while a duel hides this part of the screen.
+    protected override void OnStarted() => Run(Appear());
 
     // Once hidden, a balloon doesn't come back.
     protected override void OnDisabled() => Object.Destroy();
@@ -22,7 +25,7 @@ public sealed class UIBalloon : Component
         if (speaker != null) face.SetCharacter(speaker, skinOn: true);
         text.Value = words;
         text.Object.GetOrAdd<LayoutElement>().PreferredWidth = Math.Min(widest, text.Measure(Axis.X).Preferred);
-        Run(Appear());
+        Object.GetOrAdd<Group>().Alpha = 0;
     }
 
     static bool IsAboutChange => NeoMatchGadgetController.Get<NeoCharacterDisplay>().Any(card => card.TellsOfChange);
@@ -46,10 +49,8 @@ public sealed class UIBalloon : Component
     /// Appears when her picture is ready and the place is free. It disappears early if the place is needed.
     IEnumerator Appear()
     {
-        var group = Object.GetOrAdd<Group>();
-        group.Alpha = 0;
         for (var drawn = HeadStart.DrawPictures(Object); !drawn.IsCompleted || IsInTheWay || IsInBattersWay;) yield return null;
-        group.Alpha = 1;
+        Object.Get<Group>()!.Alpha = 1;
         // uses real time, because the world's time is slower when frames take long
         for (double end = World.RealTime + seconds; World.RealTime < end && !IsInTheWay;) yield return null;
         Object.Destroy();

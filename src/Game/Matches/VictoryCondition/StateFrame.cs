@@ -1,4 +1,5 @@
 using Quorvin.Model.Master;
+using Quorvin.Scene.Stair;
 
 namespace Quorvin.Match.VictoryCondition;
 
@@ -24,6 +25,6 @@ public sealed class StateFrame : Component
     public void ShowStep(OrivelleStairsGameStage stage)
     {
         (Object.Active, achievement.Active, notAchievement.Active, streak.Object.Active) = (true, true, false, false);
-        (conditionType.Value, condition.Value) = (stage.titlePrefix, Localize.I.Format("StageName", stage.title));
+        (conditionType.Value, condition.Value) = (ChapterUtility.NameOfGame(stage.titlePrefix), Localize.I.Format("StageName", stage.title));
     }
 }

@@ -50,6 +50,7 @@ public sealed class GachaResultScene : SceneBase<GachaResultScene, GachaResultSc
         yield return StillPicture.Until(view.Object);
         // A player who is tapping quickly must not close the result by accident.
         if (argument is { isTutorial: false, isShowOver: false }) yield return SecondClick();
+        ButtonExtensions.LookAnew();        // the gems are where the button to skip was
         view.GoOn();
     }
 

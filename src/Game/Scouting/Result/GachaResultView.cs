@@ -59,8 +59,7 @@ public sealed partial class GachaResultView : Component
     {
         resultArgument = argument;
         Object.Active = true;
-        List<ICharacter> all = [.. argument.characters, .. argument.materials];
-        scoutResult.SetCharacters(all);
+        scoutResult.SetCharacters(Mixed([.. argument.characters, .. argument.materials]));
         foreach (var item in scoutResult.RemainItems) item.MarkNew(item.Model is Character { isNew: true });
         // Each note appears once instead of on every card.
         if (!argument.isTutorial) scoutResult.RemainItems.Where(item => IsUsefulCopy(item.Model)).MaxBy(item => item.Model.Rarity)?.MarkCopy();
@@ -81,6 +80,26 @@ public sealed partial class GachaResultView : Component
         ClubNews.Joined(argument.characters);
         Run(strongerLineUp.Compare(argument.characters));
     }
+
+    /// Moves some cards, so that none lies next to or below one with the same pose.
+    static List<ICharacter> Mixed(List<ICharacter> cards)
+    {
+        const int Columns = 5;
+        List<ICharacter> mixed = [];
+        while (cards.Count > 0)
+        {
+            var left = mixed.Count % Columns == 0 ? null : mixed[^1];
+            var above = mixed.ElementAtOrDefault(mixed.Count - Columns);
+            // Frequent poses come first, or only they would remain.
+            var next = cards.Where(card => PoseOf(card) is not { } pose || pose != PoseOf(left) && pose != PoseOf(above))
+                .MaxBy(card => cards.Count(other => PoseOf(other) == PoseOf(card))) ?? cards[0];
+            mixed.Add(next);
+            cards.Remove(next);
+        }
+        return mixed;
+    }
+
+    static string? PoseOf(ICharacter? card) => card?.CharacterMaster is { } master ? Card.CardLook.Of(master).Girl?.Pose : null;
 
     /// A duplicate that improves the girl's best card. Other duplicates aren't marked.
     static bool IsUsefulCopy(ICharacter card) => card is Character { isNew: false } && SingleGachaResult.CardToMerge(card) != null

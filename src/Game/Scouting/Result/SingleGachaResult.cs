@@ -43,7 +43,7 @@ public sealed class SingleGachaResult : Component
     {
         if (character.CharacterMaster is not { } card || card.IsMaterial() || card.GetCharacterProfile() is not { } profile) return;
         Shown = character.Id;
-        figure.Shot = card.Arriving() with { Crop = "card-standing" };      // on small figures the face is visible, too
+        figure.Shot = Match.Bearing.Greeting(new("") { Crop = "card-standing" }, card);      // on small figures the face is visible, too
         rarity.Rarity = character.Rarity;
         position.Position = card.MarkedPosition;
         characterName.Value = profile.FullName;

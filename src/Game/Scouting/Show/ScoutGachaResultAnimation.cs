@@ -53,7 +53,7 @@ public sealed class ScoutGachaResultAnimation : PlayAudio
     static Shot ShotOf(Model.Master.Character master)
     {
         // Rare cards are enlarged, so short girls must not be placed lower.
-        var shot = master.Rarity >= RarityEnum.SSR ? master.Arriving() with { Crop = "card-standing" } : master.Arriving();
+        var shot = Match.Bearing.Greeting(new("") { Crop = master.Rarity >= RarityEnum.SSR ? "card-standing" : "standing" }, master);
         return LineOf(master) is { } line ? shot.Saying(AudioManager.I.CardLine(line.soundId, $"voice_{line.cueId:D3}")?.Mood) : shot;
     }
 

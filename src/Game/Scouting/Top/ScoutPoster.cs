@@ -6,8 +6,6 @@ namespace Quorvin.Scene;
 /// The three girls of a scouting in front of its background.
 public sealed class ScoutPoster : Component
 {
-    const int Middle = 1;
-
     [Layout] readonly SimpleBGController place = null!;
     [Layout] readonly LiveFigure[] figures = [];
     [Layout] readonly SceneObject[] plates = [];
@@ -22,10 +20,7 @@ public sealed class ScoutPoster : Component
         {
             var card = girls.ElementAtOrDefault(i);
             plates[i].Active = card != null;
-            figure.Shot = card == null ? new("") : card.Standing() with
-            {
-                Pose = i == Middle ? "cheer" : i == 0 ? "wave" : "rest", Expression = i == figures.Length - 1 ? "normal" : "laugh",
-            };
+            figure.Shot = card == null ? new("") : Match.Bearing.Greeting(card.Standing(), card);
             if (card == null) continue;
             plates[i].Find<Text>("name").Value = card.GetCharacterProfile()?.FullName ?? "";
             var rarity = plates[i].Find("rarity")!;

@@ -100,7 +100,7 @@ public class StairStageDetailOverlayDialog
         MaskObject!.Get<Shape>()!.Fill = SKColors.Transparent;
         MaskObject.SetButtonSound(Sound.Cancel);
         var match = argument.matchDetail;
-        (stageName.Value, stageNumber.Value, schoolName.Value) = (Localize.I.Format("StageName", Stage.title), NumberOf(Stage), match.SchoolNameCompletion());
+        (stageName.Value, stageNumber.Value, schoolName.Value) = (Localize.I.Format("StageName", Stage.title), ChapterUtility.NameOfGame(Stage.titlePrefix), match.SchoolNameCompletion());
         ShowOpponents(match);
         ShowVictoryCondition(match);
         ShowRewards();
@@ -108,9 +108,6 @@ public class StairStageDetailOverlayDialog
         skipStateView.SetSkipState(Stage);
         unreadReport.Active = Stage.isNew && !Context.readReports.Contains(Stage.stageId);
     }
-
-    // On the map, the games of a festival only show their number.
-    static string NumberOf(Stage stage) => stage.titlePrefix.Contains('-') ? stage.titlePrefix : Localize.I.Format("StageOfFestival", stage.titlePrefix);
 
     void ShowOpponents(MatchDetail match)
     {

@@ -15,6 +15,9 @@ public static class ChapterUtility
     public static string? NumberOf(ChapterDetail? detail) =>
         detail?.stages.FirstOrDefault()?.titlePrefix.Split('-') is [var number, _] ? number : null;
 
+    /// On the map, the games of a festival only show their number, which says nothing anywhere else.
+    public static string NameOfGame(string titlePrefix) => titlePrefix.Contains('-') ? titlePrefix : Localize.I.Format("StageOfFestival", titlePrefix);
+
     /// Empty when all stars are won.
     public static string WayToNextStar(Chapter chapter, int cheers)
     {

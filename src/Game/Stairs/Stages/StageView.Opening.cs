@@ -147,9 +147,12 @@ public sealed partial class StageView
         var alignment = last == null ? AutoMoveTo.Alignment.InSight : AutoMoveTo.Alignment.Center;
         foreach (var symbol in opened)
             operations.Add(new UnlockSymbol(symbol, new(chart, symbol.CachedTransform, UnlockAutoMoveDuration, alignment), () => isHurried));
-        // A player who doesn't come from a match may have to read a story first.
-        if (last == null && Road.FirstNew is { stageType: StageType.Story } unread && stageSymbols.TryGetValue(unread.stageId, out var story))
-            operations.AddRange([new AutoMoveTo(chart, story.CachedTransform, UnlockAutoMoveDuration, alignment), new MovePin(story, AttachPin)]);
+        // A story may have to be read first. After a match, it is in sight.
+        if (Road.FirstNew is { stageType: StageType.Story } unread && stageSymbols.TryGetValue(unread.stageId, out var story))
+        {
+            if (last == null) operations.Add(new AutoMoveTo(chart, story.CachedTransform, UnlockAutoMoveDuration, alignment));
+            operations.Add(new MovePin(story, AttachPin));
+        }
         else if (movePinEnable && unlocks.Count == 1 && !opened[0].IsBonus) operations.Add(new MovePin(opened[0], AttachPin));
         return operations;
     }

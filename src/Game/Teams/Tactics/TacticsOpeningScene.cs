@@ -1,4 +1,5 @@
 using System.Collections;
+using Quorvin.Match;
 using Quorvin.Scene.TacticsTree;
 using Quorvin.Tutorial;
 
@@ -54,6 +55,7 @@ public sealed class TacticsOpeningScene : SceneBase<TacticsOpeningScene, Tactics
         var request = new TaskListInfo(new TacticsUnlockTask(nodeId)) { OnError = NetworkManager.TellRefusal };
         yield return NetworkManager.I.RequestSerialAsync(request);
         if (!request.Success) yield break;
+        if (Master.TacticNode.GetByNodeId(nodeId) is { } node) NewTactics.Set(node.tacticId, isNew: true);
         yield return PlayUnlockAnimation(nodeId);
         TellOf(nodeId);
         onComplete();

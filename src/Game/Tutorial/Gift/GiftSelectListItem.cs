@@ -12,15 +12,14 @@ public sealed class GiftSelectListItem : Component
     [Layout] readonly Image place = null!;
     [Layout] readonly Text nameText = null!, asKnownAsText = null!, strengthText = null!;
 
-    /// <param name="pose">Differs from those of her neighbors.</param>
     /// <param name="giftSelectListView">The view with her details, if she can still be chosen.</param>
-    public void Set(Model.Master.Character character, string pose, GiftSelectListView? giftSelectListView = null)
+    public void Set(Model.Master.Character character, GiftSelectListView? giftSelectListView = null)
     {
-        figure.Shot = Match.Bearing.Greeting(figure.Shot, character) with { Pose = pose };
+        figure.Shot = Match.Bearing.Greeting(figure.Shot, character);
         place.Picture = CardPictures.Of(character, CardPart.Place);
         Get<MemberCard>()!.Show(character);
         (nameText.Value, asKnownAsText.Value) = (character.GetCharacterProfile()?.FullName ?? "", character.asKnownAs);
         if (giftSelectListView != null) strengthText.Value = Localize.I.Get($"GiftStrength{character.characterProfileId}");
-        Get<Button>().OnOneClick(() => giftSelectListView?.Set(character, pose));
+        Get<Button>().OnOneClick(() => giftSelectListView?.Set(character));
     }
 }

@@ -27,12 +27,11 @@ public sealed class GiftSelectListView : Component
         cancelButton.OnOneClick(Close);
     }
 
-    /// <param name="pose">The same pose as in the list.</param>
-    public void Set(Model.Master.Character character, string pose)
+    public void Set(Model.Master.Character character)
     {
         characterMaster = character;
         Object.Active = true;
-        figure.Shot = Match.Bearing.Greeting(figure.Shot, character) with { Pose = pose };
+        figure.Shot = Match.Bearing.Greeting(figure.Shot, character);
         place.Picture = CardPictures.Of(character, CardPart.Place);
         card.Show(character);
         asKnownAsText.Value = character.asKnownAs;

@@ -5,9 +5,6 @@ public sealed class Latecomers : Component
 {
     [Layout] readonly int[] cards = [];
 
-    /// Their poses side by side.
-    [Layout] readonly string[] poses = [];
-
     /// The prefix of the text keys, which end in the girl's number.
     [Layout] readonly string lines = "Latecomer";
 
@@ -15,11 +12,11 @@ public sealed class Latecomers : Component
 
     protected override void OnCreated()
     {
-        foreach (var (id, pose) in cards.Zip(poses))
+        foreach (int id in cards)
         {
             if (Master.Character.Get(id) is not { } card) continue;
             var latecomer = girl.Copy(Object);
-            latecomer.InChildren<GiftSelectListItem>()!.Set(card, pose);
+            latecomer.InChildren<GiftSelectListItem>()!.Set(card);
             latecomer.Find("balloon")!.Find<Text>("label").Value = Localize.I.Get($"{lines}{card.characterProfileId}");
         }
     }

@@ -31,8 +31,7 @@ static class Triumphs
         List<OrivelleStairsGameStage> left = [.. games.Where(stage => !IsWon(stage)).OrderBy(stage => stage.id)];
         var first = left.FirstOrDefault() ?? last;
         var (rival, next) = (Fixtures.SchoolOf(c.Content, last), Fixtures.SchoolOf(c.Content, first));
-        // Every new club takes that offer. Without its price, the promise would get worse as soon as she has.
-        var (wins, newcomers) = ScoutingAhead(c.Save.User.Star - new ScoutBook(c).PriceOfWelcome, left);
+        var (wins, newcomers) = ScoutingAhead(c.Save.User.Star, new ScoutBook(c).PriceOfWelcome is > 0 and var price ? price : Gacha.GemsForTen, left);
         return new()
         {
             chapter = chapter, place = $"match/{chapter}", school = rival.name, schoolSuffix = rival.suffix, captain = rival.captain, uniform = rival.Uniform,
@@ -43,14 +42,15 @@ static class Triumphs
         };
     }
 
-    /// How many of these games have to be won until their gems are enough for a ten-card scouting, or until one brings a ticket.
-    static (int Wins, int Newcomers) ScoutingAhead(int gems, List<OrivelleStairsGameStage> games)
+    /// How many of these games have to be won until the gems are enough for ten new girls, or until one brings a ticket. Once there are
+    /// enough, this stays the next goal until the player has used them.
+    static (int Wins, int Newcomers) ScoutingAhead(int gems, int price, List<OrivelleStairsGameStage> games)
     {
-        int tens = gems / Gacha.GemsForTen;
+        if (gems >= price) return (0, 10);
         foreach (var (i, game) in games.Index())
         {
             gems += GemsOf(game);
-            if (gems / Gacha.GemsForTen > tens) return (i + 1, 10);
+            if (gems >= price) return (i + 1, 10);
             if (Stages.FirstWinRewards(game.id).Any(row => row.giftableType == Goal.Ticket)) return (i + 1, 1);
         }
         return default;

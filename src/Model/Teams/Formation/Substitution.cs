@@ -25,17 +25,18 @@ public sealed record Substitution(Character Coming, Character? Leaving, Characte
     public Character? Replaced => Moving != null && MovesTo == Position.Index.Bench ? Moving : Leaving;
 
     /// Names the girls who come and go.
-    public string Words => !IsForBench ? WordsOfChange
+    public string Words => !IsForBench ? WordsOfChange(isShort: false)
         : Localize.I.Format(Leaving == null || Leaving.CharacterProfileId == Coming.CharacterProfileId ? "LineUpToBench" : "LineUpToBenchFor",
             Coming.ProfileMaster?.CardName, Leaving?.ProfileMaster?.CardName);
 
-    string WordsOfChange => Localize.I.Format(
+    string WordsOfChange(bool isShort) => Localize.I.Format(
         Leaving == null ? Moving == null ? "LineUpJoined" : "LineUpCameForBench" : Moving == null ? "LineUpCame"
             : MovesTo == Position.Index.Bench ? "LineUpCameToStart" : "LineUpCameWithMove",
-        NameOf(Coming), NameOf(Leaving), Moving?.ProfileMaster?.CardName, Position.GetPositionName(MovesTo).ToLowerInvariant());
+        NameOf(Coming, isShort), NameOf(Leaving, isShort), isShort ? Moving?.ProfileMaster?.firstName : Moving?.ProfileMaster?.CardName,
+        Position.GetPositionName(MovesTo).ToLowerInvariant());
 
     /// The short version.
-    public string ShortWords => Leaving == null || Moving != null ? Words
+    public string ShortWords => IsForBench ? Words : Leaving == null || Moving != null ? WordsOfChange(isShort: true)
         : Localize.I.Format("LineUpInFor", NameOf(Coming, isShort: true), NameOf(Leaving, isShort: true));
 
     /// The change as a complete line-up.
