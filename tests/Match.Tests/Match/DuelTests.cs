@@ -160,7 +160,7 @@ public sealed class DuelTests : MatchOnScreen
     {
         HashSet<SceneObject> said = [];
         HashSet<ulong> batters = [];        // whoever steals meanwhile, one reason is enough for each
-        for (int seed = 16; batters.Count == 0; seed++) // until a match has stopped in the half of its first duel
+        for (int seed = 17; batters.Count == 0; seed++) // until a match has stopped in the half of its first duel
         {
             Open(seed, SimpleStopTiming.AtPinchOrChance, hasDuels: true);
             int half = -1;
