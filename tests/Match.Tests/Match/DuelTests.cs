@@ -158,9 +158,8 @@ public sealed class DuelTests : MatchOnScreen
     [Fact]
     public void Each_stop_says_why_and_a_duel_after_it_says_no_more()
     {
-        HashSet<SceneObject> said = [];
-        HashSet<ulong> batters = [];        // whoever steals meanwhile, one reason is enough for each
-        for (int seed = 17; batters.Count == 0; seed++) // until a match has stopped in the half of its first duel
+        HashSet<ulong> batters = [], told = [];     // whoever steals meanwhile, one reason is enough for each
+        for (int seed = 16; batters.Count == 0; seed++) // until a match has stopped in the half of its first duel
         {
             Open(seed, SimpleStopTiming.AtPinchOrChance, hasDuels: true);
             int half = -1;
@@ -169,11 +168,11 @@ public sealed class DuelTests : MatchOnScreen
                 if (half != Sequence.Instance!.HalfInningIndex)
                 {
                     half = Sequence.Instance.HalfInningIndex;
-                    said.Clear();
+                    told.Clear();
                     batters.Clear();
                 }
                 if ((host.World.Scenes.Find<StopAnimationController>()?.Object
-                    ?? (Speed.IsStop ? Sequence.Instance.CutInParent.Find("belowWords") : null)) is { } words) said.Add(words);
+                    ?? (Speed.IsStop ? Sequence.Instance.CutInParent.Find("belowWords") : null)) != null) told.Add(Context.AtBat.Batter.memberId);
                 if (IsOpen || !Speed.IsStop) return IsOpen || Scene.IsFinished;
                 if (!MatchStopSetting.IsAboutRelief) batters.Add(Context.AtBat.Batter.memberId);
                 Speed.Play();
@@ -181,7 +180,7 @@ public sealed class DuelTests : MatchOnScreen
             });
             if (!IsOpen) batters.Clear();
         }
-        Assert.Equal(batters.Count, said.Count);
+        Assert.Equal(batters, told);
     }
 
     [Fact]
@@ -379,14 +378,13 @@ public sealed class DuelTests : MatchOnScreen
     }
 
     [Fact]
-    public void A_duel_with_a_bunt_that_waits_for_its_pitch_goes_on_by_itself()
+    public void A_duel_with_an_order_that_waits_for_its_pitch_goes_on_by_itself()
     {
-        playbook = [21401, 22101];
-        Reach(bats: true, Bunt);
-        PressCard(Bunt);
+        Reach(bats: true, SwingForContact);
+        PressCard(SwingForContact);
 
         Enter(goesOn: true);
-        Assert.Equal(Bunt, Assert.Single(Core.CurrentTacticDic.Values).MasterTactic!.groupId);
+        Assert.Equal(SwingForContact, Assert.Single(Core.CurrentTacticDic.Values).MasterTactic!.groupId);
         PlayOn(() => !Speed.IsStop, frame: 0.02f);      // she has made her choice
     }
 
