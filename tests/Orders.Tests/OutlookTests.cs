@@ -156,7 +156,7 @@ public sealed class OutlookTests : MatchOnScreen
             if (isNew) NewTactics.Set(named.Id, isNew: true);
             else LuaHelper.Script.Run($"LatestMatch():findTactic({named.Id}).scouted = true");
             var offers = OffersOf(orders);
-            bool helps = new OrderOffer(named, new()) is { Most: >= 2, Brings.Worth: var worth } && worth > (named.Cost == 0 ? -1 : 0);
+            bool helps = new OrderOffer(named, new()) is { Most: >= 2, Brings.Worth: > 0, Gain: var gain, BigGain: var big } && gain + big > 0;
             Assert.Equal(helps, Array.Exists(offers, offer => offer.IsFor(group)));
             Assert.InRange(offers.Length, 0, OrderMenu.Row - 1);
             if (helps) cards++;
@@ -364,7 +364,7 @@ public sealed class OutlookTests : MatchOnScreen
             var relief = Array.Find(offers, offer => offer.Order.MasterTactic!.groupId == Relief);
             Assert.All(offers, offer => Assert.True(offer == relief || offer.Most > 0));
             Assert.All(offers.Where(offer => !offer.Order.Substitution && !offer.IsNoseScratch),
-                offer => Assert.True(offer.Brings!.Worth > (offer.Order.Cost == 0 ? -1 : 0), $"{offer.Order.Id} makes a win less likely"));
+                offer => Assert.True(offer.Brings!.Worth > 0, $"{offer.Order.Id} makes a win less likely"));
             if (!Core.Simulator!.IsPlayerTurn()) reliefs.Add(relief != null);
             if (relief != null) Assert.True(relief.Relief!.IsBetter && (Core.IsPitcherTired || OrderMenu.IsTimeForChanges && relief.Gain >= 5));
         }

@@ -356,8 +356,9 @@ public sealed class SkippersCallTests : MatchOnScreen
         var menu = OrderMenu.ForPlay();
         var orders = menu.Offers;
         choices.Add(Array.Exists(orders, offer => !offer.Order.EnoughCost));
-        // a scratched nose is different, because it only works once
-        Assert.False(Array.Exists(orders, offer => Array.Exists(orders, other => !other.IsNoseScratch && offer.IsPassedBy(other))));
+        // No card is worse than a cheaper one. A scratched nose is different, because it only works once.
+        Assert.False(Array.Exists(orders, offer => Array.Exists(orders, other => !other.IsNoseScratch
+            && offer.Order.Cost > other.Order.Cost && offer.Gain <= other.Gain && offer.BigGain <= other.BigGain)));
         OrderOffer[] payable = [.. orders.Where(offer => offer.Order.EnoughCost)];
         if (payable.Length > 0) core.Operate(payable[pick % payable.Length].Order);
     }

@@ -2,8 +2,8 @@ using SkiaSharp;
 
 namespace Quorvin.Engine;
 
-/// Applies the color of an image. Large pictures that are redrawn often, because something moves near them, keep a tinted copy: tinting
-/// takes the processor twenty times as long as drawing.
+/// Applies the color of an image. Large pictures that are redrawn often, because something moves near them, keep a tinted copy:
+/// tinting takes the processor twenty times as long as drawing.
 sealed class TintedCopy
 {
     const int Often = 3, Large = 1 << 14;

@@ -34,9 +34,9 @@ public static class AutoTraining
     public static List<CharacterMaterial> For(Character girl, Stores? stores = null) =>
         girl.IsMaxLevel() ? ForPotential(girl, stores) : ForLevel(girl, stores: stores);
 
-    /// What she is offered unasked: enough to catch up with the team, or a few levels if she leads it. Where that would be more than half of all, the others keep theirs: she gets the dolls of her own element,
-    /// which help her most, or half of what she could use. Whoever is new has brought those of her element. A single doll of another element
-    /// is left to the girls who have it.
+    /// What she is offered unasked: enough to catch up with the team, or a few levels if she leads it. Where that would be more than
+    /// half of all, the others keep theirs: she gets the dolls of her own element, which help her most, or half of what she could
+    /// use. Whoever is new has brought those of her element. A single doll of another element is left to the girls who have it.
     public static List<CharacterMaterial> FairShare(Character girl, Stores? stores = null)
     {
         if (girl.IsMaxLevel()) return ForPotential(girl, stores);

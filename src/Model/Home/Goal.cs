@@ -11,7 +11,7 @@ public class Goal : RivalSchool
     public int won, games; // games on the way, including the last one against her
     public int gems; // the reward for beating her
     public int strength; // of the next opponent, if known
-    public int winsToScout, newcomers; // the number of victories until the rewards are enough to scout this many girls; nobody in the league
+    public int winsToScout, newcomers; // how many more victories bring enough to scout this many girls; both are 0 in the league
 
     /// She is the next opponent.
     public bool IsNext => won == games - 1;

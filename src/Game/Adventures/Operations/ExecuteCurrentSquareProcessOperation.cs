@@ -22,7 +22,7 @@ public sealed class ExecuteCurrentSquareProcessOperation : IMapGameCycleOperatio
         _ => null,
     };
 
-    /// Shows the things that a square has brought. The header tells of points and spirits.
-    internal static Wait? ShowRewards(List<AdventureItemInfo> rewards) =>
-        rewards.TrueForAll(item => GiftableTypeHelper.IsAdventure(item.resourceType)) ? null : RewardWithDetailDialog.Ask(rewards.ConvertAll(item => new GiftableReward(item)));
+    /// Shows what a square has brought, unless that is only points and spirits: the header tells of them.
+    internal static Wait? ShowRewards(List<AdventureItemInfo> rewards) => rewards.TrueForAll(item => GiftableTypeHelper.IsAdventure(item.resourceType))
+        ? null : RewardWithDetailDialog.Ask(rewards.ConvertAll(item => new GiftableReward(item)));
 }

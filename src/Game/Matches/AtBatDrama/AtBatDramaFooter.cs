@@ -65,6 +65,7 @@ public sealed class AtBatDramaFooter : Component
     void Use(Tactics tactic)
     {
         chosen = tactic;
+        row.NoteSeen();
         if (tactic.IsLeftToBench) OnNext?.Invoke();
         else OnUse?.Invoke(tactic);
     }

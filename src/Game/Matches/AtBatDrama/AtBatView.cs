@@ -56,8 +56,6 @@ public sealed partial class AtBatView : Component
 
     public AtBatDramaFooter Footer => footer;
 
-    public StageCharacter Pitcher => pitcherCharacter;
-
     /// The very first duel only takes an order, so all other buttons are hidden.
     public static bool IsLesson => Sequence.IsTutorial;
 

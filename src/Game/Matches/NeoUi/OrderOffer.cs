@@ -82,10 +82,6 @@ public sealed class OrderOffer
     /// There is no other card.
     public bool IsAlone { get; set; }
 
-    /// Another card is cheaper and at least as good.
-    public bool IsPassedBy(OrderOffer card) => !Order.Substitution && !card.Order.Substitution && Order.Cost > card.Order.Cost
-        && Gain <= card.Gain && BigGain <= card.BigGain;
-
     /// By how much the stronger form raises the chance on the card further.
     public int? GainByTide => Order.CanTidal && usual != null && strong.Value is { } more ? more.Main.After - usual.Main.After : null;
 

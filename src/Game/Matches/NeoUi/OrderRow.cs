@@ -113,6 +113,9 @@ public sealed class OrderRow : Component
         }
     }
 
+    /// The player has made her choice, so she knows the cards.
+    public void NoteSeen() => Items.ForEach(item => NewTactics.Set(item.Model.Id, isNew: false));
+
     public void Clear()
     {
         Unfold(false);

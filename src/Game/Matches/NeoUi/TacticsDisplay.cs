@@ -133,7 +133,7 @@ public sealed class TacticsDisplay : Component, ITutorialTactics
     void Submit(Tactics tactic)
     {
         Context.Displays.ConfigButton?.NoteAnswer(isOrder: !tactic.IsLeftToBench);
-        foreach (var seen in row.Items) NewTactics.Set(seen.Model.Id, isNew: false);
+        row.NoteSeen();
         if (tactic.IsLeftToBench)
         {
             NotePromises(helpful);

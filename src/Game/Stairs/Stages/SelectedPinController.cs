@@ -15,7 +15,8 @@ public sealed class SelectedPinController : Component
     protected override void OnCreated()
     {
         invitation.OnOneClick(() => stage?.Press());
-        // The stage's panel has a button of its own, and this one would only open the panel again. While new stages open, she still stands on the old one.
+        // The stage's panel has a button of its own, and this one would only open the panel again. While new stages open, she still
+        // stands on the old one.
         Watch(() => DialogManager.FrontDialog == null && !chart.PreventInput, isMapFree => invitation.Object.Active = isMapFree);
     }
 
