@@ -250,6 +250,19 @@ public sealed class DuelTests : MatchOnScreen
         PlayOn(() => !Speed.IsStop, frame: 0.02f);
     }
 
+    [Fact]
+    public void A_tactic_is_new_until_its_card_was_seen()
+    {
+        Reach(bats: true, SwingForContact);
+        int tactic = CardOf(SwingForContact)!.Model.Id;
+        NewTactics.Set(tactic, isNew: true);
+        Footer.Refresh();
+        Assert.True(CardOf(SwingForContact)!.Object.Find("newMark")!.Active);
+        host.Seconds(1);
+        PressCard(TrustPlayers);
+        Assert.False(NewTactics.Has(tactic));
+    }
+
     /// The question stays the same from the card to the pitch.
     [Theory]
     [InlineData(true, SwingForContact)]
