@@ -92,7 +92,7 @@ end
 function Half:meet()
     local offence, defence = self.offenceTeam, self.defenceTeam
     for _, team in ipairs({ offence, defence }) do
-        tactics.show(team)
+        if not self.sim.forced then tactics.show(team) end -- a lesson has few orders, so the player may have to repeat one
         team.orders, team.given, team.paid, team.idle = {}, {}, {}, {}
     end
     self.atBatInfo = {

@@ -183,6 +183,8 @@ function Simulator:FinishInning()
         end
     end
     if not self.currentInning.atBatLoaded then self:relieve() end
+    local lesson, team = self.forced and self.forced[self.processCount + 1], self:PlayerTeam()
+    if lesson then team.cost = math.max(team.cost, lesson.energy or 0) end
 end
 
 local function batterStep(self, half, lesson)

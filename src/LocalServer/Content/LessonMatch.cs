@@ -29,6 +29,9 @@ public sealed class LessonMatch
     /// come before an at-bat, odd ones when a runner has stolen a base before it.
     public Dictionary<int, Dictionary<int, string>> orders = [];
 
+    /// The least energy at some of these steps, so that the player can give an order there whatever she has spent before.
+    public Dictionary<int, int> energy = [];
+
     /// Added to the values of the opposing players, to make them as strong as the club. Otherwise the probabilities would reveal the result.
     public int levels, pitcherLevels;
 
@@ -44,6 +47,7 @@ public sealed class LessonMatch
             var choice = orders.GetValueOrDefault(steps.Count);
             steps[steps.Count + 1] = new()
             {
+                energy = energy.GetValueOrDefault(steps.Count),
                 tactics = choice?.Keys.ToArray() ?? [],
                 plays = choice?.Values.Select(plays => plays.Select(Step).ToArray()).ToArray() ?? [],
             };

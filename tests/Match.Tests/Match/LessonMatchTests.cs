@@ -39,6 +39,33 @@ public sealed class LessonMatchTests
             return moments
         end
 
+        -- What the player can pay for before that at-bat and the next if she has spent all her energy, and then spends the most.
+        function OrdersWithoutEnergy(text, step)
+            local match, payable = Simulator.new(CreatInitialDataByJson(text)), {}
+            local team = match:PlayerTeam()
+            match:Playball()
+            while match.processCount <= step + 2 do
+                match.currentInning:BeforeAtBat()
+                if match.processCount < step then
+                    team.cost = 0
+                else
+                    local count, dearest = 0, nil
+                    for _, tactic in ipairs(GetActiveTactics(match)) do
+                        if tactic.cost > 0 and tactic.cost <= team.cost then
+                            count = count + 1
+                            if not dearest or tactic.cost > dearest.cost then dearest = tactic end
+                        end
+                    end
+                    payable[#payable + 1] = count
+                    if dearest then match:OperateTactics(dearest.id, false) end
+                end
+                match:ProcessInning()
+                match:ProcessInning()
+                match:FinishInning()
+            end
+            return payable
+        end
+
         -- The match after that order, with the batter still at the plate.
         local function Ordered(text, step, order)
             local match = Simulator.new(CreatInitialDataByJson(text))
@@ -165,6 +192,11 @@ public sealed class LessonMatchTests
                 if (step != Lessons.GetIndex("matchPartAInning5_3") && moment.Split(' ')[3][1..] != "00")
                     Assert.True(OrdersAt(moment).Length > 0, $"{step}: {moment}");
     }
+
+    /// Her lead is in danger in the eighth inning.
+    [Fact]
+    public void Whoever_has_spent_her_energy_can_still_defend_the_lead() =>
+        Assert.DoesNotContain(0, LuaObject.To<int[]>(Ask("OrdersWithoutEnergy", Lessons.GetIndex("matchPartAInning8_1")))!);
 
     static int[] OrdersAt(string moment) =>
         [.. moment.Split('[', ']')[1].Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(order => int.Parse(order))];

@@ -9,6 +9,9 @@ public sealed class ForcedStep
     /// The batters' results from here on, for each of these orders. Empty when the order changes nothing.
     public ForcedStep[][] plays = [];
 
+    /// The player's team has at least this much energy when the batter comes up.
+    public int energy;
+
     /// Runners advance as far as possible.
     public bool isDaring;
 
