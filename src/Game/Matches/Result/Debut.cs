@@ -22,7 +22,7 @@ public static class Debut
 
     /// Whether it was her first start. The one that was announced on the home screen always counts.
     public static bool IsOf(TeamCharacter? girl) => girl is { IsStartingMember: true, Character: { } card } && Debutante.Now is { } announced
-        && (girl.id == announced.id || FirstNine.Now?.Contains(card.CharacterProfileId) == false);
+        && (girl.id == announced.id || FirstNine.Now?.Contains(card.CharacterProfileId) != true);
 
     static IUsableAtBat? BestHomeRun(Game match, TeamCharacter girl) =>
         match.innings.Where(half => half.isPlayerTurn).SelectMany(half => half.atBats)
