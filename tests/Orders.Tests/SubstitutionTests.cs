@@ -186,6 +186,25 @@ public sealed class SubstitutionTests : OrdersOnScreen
         Assert.NotEqual(tired.id, Core.Simulator.PlayerTeam().order.Pitcher()!.id);
     }
 
+    /// Otherwise the skip button would only leave this batter to the team.
+    [Fact]
+    public void After_a_change_that_leaves_nothing_to_order_the_match_goes_on()
+    {
+        Open(InField, speed: SecondSpeed, stops: SimpleStopTiming.AtPinchOrChance);
+        var list = host.World.Scenes.Find<SubstitutionList>(inactive: true)!;
+        PlayOn(() =>
+        {
+            if (Speed.IsStop && !list.Object.Active) Speed.Play();
+            return Speed.IsStop && list.Object.Active;
+        }, mostFrames: 20_000);
+        var team = Core.Simulator!.PlayerTeam().Table;
+        (team["cost"], team["hasScratched"]) = (0, true);
+        Press("submit");
+        Assert.False(OrderMenu.ForPlay().HasChoice);
+        host.Seconds(Entrance);
+        Assert.False(Speed.IsStop);
+    }
+
     /// Also with the last out of a half. It then has to wait until her team is in the field again.
     [Theory]
     [InlineData(false)]

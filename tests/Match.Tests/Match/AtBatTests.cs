@@ -241,9 +241,8 @@ public class AtBatTests
             Assert.Equal(words, play.OutcomeOf(new() { groupId = order, title = "" }));
     }
 
-    /// The runner on third scores on any single.
     [Theory]
-    [InlineData("1-3", "0-1", 1, "MatchCallMovedUp")]
+    [InlineData("1-3", "0-1", 1, "MatchCallScored")]
     [InlineData("1--", "0-1", 0, "MatchCallMovedUp")]
     [InlineData("-23", "0--", 2, "MatchCallScored")]
     public void Running_hard_is_praised_for_what_it_has_brought(string before, string after, int runs, string words)

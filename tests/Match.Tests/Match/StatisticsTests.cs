@@ -194,6 +194,19 @@ public class StatisticsTests
         Assert.Equal(Localize.I.Format($"MatchResultDebut{best}", girl.Character!.ProfileMaster!.lastName, deed), Debut.Of(book.Game, isHers: false));
     }
 
+    /// The player has put in another new girl herself.
+    [Fact]
+    public void Of_several_first_starts_the_best_is_told()
+    {
+        Localize.I.SetLanguage("English");
+        ulong announced = At(Position.Index.First);
+        var best = Player.Team.Data!.order!.GetCharacterByPositionIndex(Position.Index.Second)!;
+        Player.Mypage.Set(new() { mypage = new() { isNewcomer = true, playerHomeCharacterId = announced } });
+        book.Game.Record.CalculateRecordData(book.OwnPlay(how.hit, announced, runs: 0));
+        book.Game.Record.CalculateRecordData(book.OwnPlay(how.twoBaseHit, best.id, runs: 2));
+        Assert.Equal(Localize.I.Format("MatchResultDebutRuns", best.Character!.ProfileMaster!.lastName, 2), Debut.Of(book.Game, isHers: false));
+    }
+
     /// The lead that she took was lost again, and she had no hit.
     [Fact]
     public void Three_hits_are_worth_more_than_a_run_batted_in_with_an_out()

@@ -63,8 +63,7 @@ public sealed class MatchConfirmationTeam : Component
         ShowStar();
         rival?.ShowStar();
         var favorite = FromSecondDay.HasCome ? FavoriteIconTargetCharacter : null;
-        // The match of the tutorial isn't among the records.
-        var firstNine = isOwn && Player.Mypage.IsNewcomer ? TutorialDedicatedData.Get<PlayerTeam>(TutorialDedicatedData.Type.PlayerOrderA)?.order : null;
+        var firstNine = isOwn ? FirstNine.Now : null;
         for (int i = 0; i < memberObject.Length; i++)
         {
             var member = team.characters.Find(member => member.battingOrder == i + 1);
@@ -72,8 +71,7 @@ public sealed class MatchConfirmationTeam : Component
             else memberObject[i].Init(member, bonuses?.GetValueOrDefault(member.id) ?? 0);
             memberObject[i].SetFavoriteIcon(member != null && member == favorite);
             memberObject[i].SetDebut(member != null && (firstNine == null ? mode != null && Feats.IsFirstMatchOf(member.id, mode)
-                : !firstNine.Characters.Exists(cell => cell.Character?.CharacterProfileId
-                    == Master.Character.Get(member.characterId)?.characterProfileId)));
+                : !firstNine.Contains(Master.Character.Get(member.characterId)?.characterProfileId ?? 0)));
         }
     }
 

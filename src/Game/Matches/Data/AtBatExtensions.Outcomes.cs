@@ -19,11 +19,10 @@ public static partial class AtBatExtensions
     {
         if (order.groupId == ScratchNose && (self.IsHit() || self.IsWalk()) && !self.IsOffenceScored()) return "MatchCallFooledPitcher";
         if (self.HasSurpassed(order)) return "MatchCallBetter";
-        if (order.groupId == RunHard && self.IsSingle() && self.HasTakenExtraBase() && !self.HasBroughtExtraRun()) return "MatchCallMovedUp";
         if (self.IsStealBase()) return "MatchCallStole";
         if (self.IsOffenceScored()) return "MatchCallScored";
         if (self.IsError()) return "MatchCallTheirError";
-        return self.IsOut() ? "MatchCallMovedUp" : self.IsWalk() ? "MatchCallWalked" : "MatchCallHit";
+        return self.IsOut() || order.groupId == RunHard ? "MatchCallMovedUp" : self.IsWalk() ? "MatchCallWalked" : "MatchCallHit";
     }
 
     static string PreventedBy(this IUsableAtBat self, Model.Master.Tactic order)

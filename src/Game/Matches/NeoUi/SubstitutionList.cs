@@ -129,6 +129,7 @@ public sealed class SubstitutionList : Component, NeoMatchUiGadget, IFrontPanel
         var (target, former, substitute) = (SelectedTargetCharacter!, SelectedFormerCharacter!, DoSubstitution!);
         Close();
         substitute(target, former);
+        if (advice.Active && !OrderMenu.ForPlay().HasChoice) Speed.Play();
     }
 
     // If there is advice, the match may have stopped only for this.

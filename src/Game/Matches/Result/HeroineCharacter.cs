@@ -27,7 +27,7 @@ public sealed class HeroineCharacter : Component
     string? debut;
     TeamCharacter? speaker;
 
-    bool IsOwnDebut => Debutante.Now is { } girl && girl.id == speaker?.id;
+    bool IsOwnDebut => Debut.IsOf(speaker);
 
     protected override void OnCreated() => orders.OnOneClick(() => OrderCallsDialog.Open(Context.GameData!.OrderTally.Calls));
 
