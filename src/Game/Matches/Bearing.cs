@@ -14,7 +14,7 @@ public static class Bearing
         outfielder = (["leap", "shade", "bat-tall", "deck", "brim"], ["show-ball", "challenge", "fist-up"]);
 
     /// In these poses one hand is raised between the captains, so there must be room for it.
-    static readonly string[] Reaching = ["cap", "leap"];
+    static readonly string[] Reaching = ["cap", "leap", "to-sky"];
 
     /// <param name="shot">The place where she is seen.</param>
     /// <param name="other">The captain on the other side, if she is known yet.</param>
