@@ -14,7 +14,7 @@ public static class Bearing
         outfielder = (["leap", "shade", "bat-tall", "deck", "brim"], ["show-ball", "challenge", "fist-up"]);
 
     /// In these poses one hand is raised between the captains, so there must be room for it.
-    static readonly string[] Reaching = ["cap", "leap", "shade", "to-sky"];
+    static readonly string[] Reaching = ["cap", "leap", "shade", "throw-two", "to-sky"];
 
     // Captains of schools that follow each other often have ids in equal steps. This keeps their poses apart.
     const int Spread = 37;
