@@ -28,7 +28,7 @@ public sealed class OrderCallLine : Component
 
     // A pick-off throw has nothing to do with the batter.
     static string NameIn(OrderCall call) => call.Order.groupId != TacticGroup.PickOffThrow ? (call.Play!.BaseStealRunner ?? call.Play.Batter).LastName
-        : Match.Context.GameData!.rivalTeam.GetMember(call.Play!.Before().baseSituation.firstMemberId)?.PlayerCharacter?.ProfileMaster?.lastName ?? "";
+        : Context.GameData!.rivalTeam.GetMember(call.Play!.Before().baseSituation.firstMemberId)?.PlayerCharacter?.ProfileMaster?.lastName ?? "";
 
     static string DeedIn(OrderCall call) => call.Order.groupId != TacticGroup.PickOffThrow ? ResultPlate.WordsFor(call.Play!)
         : Localize.I.Get(call.Play!.IsCaughtLeaning() ? "MatchDuelGridPickOff" : "MatchCutinSafe");
