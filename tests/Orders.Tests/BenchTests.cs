@@ -569,7 +569,7 @@ public sealed class BenchTests : OrdersOnScreen
     [Fact]
     public void The_match_stands_still_while_its_settings_are_open_and_no_longer()
     {
-        Stop(seed: 5); // nothing else stops it at once
+        Stop(seed: 4); // nothing else stops it at once
         host.Tap("config");
         host.Seconds(0.5f);
         Speed.Play();

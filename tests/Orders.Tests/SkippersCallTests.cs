@@ -329,7 +329,7 @@ public sealed class SkippersCallTests : MatchOnScreen
             var moment = new MatchMoment(now, half);
             match.LogicCore.AskAboutRelief(match.stopSetting.AsksAboutRelief(moment));
             bool isCalledFor = moment.HasFullBases || !now.isPlayerTurn && now is { IsPlayerLosing: false, PointDiff: <= 4 } && now.rivalScore > runsThen
-                || moment.IsTurningPoint || now.isPlayerTurn && moment.IsInLastHalf || half != lastAsked && moment.Runners > 0 || half - lastAsked > 3;
+                || moment is { IsWithinOneSwing: true, Lead: <= 1 } && (moment.HasScorer || moment.IsLate) || now.isPlayerTurn && moment.IsInLastHalf || half != lastAsked && moment.Runners > 0 || moment.IsClose && half - lastAsked > 3;
             bool isDuel = hasDuels && duels.IsDue;
             if (isDuel) duels.Play();
             if (isDuel || pace.IsDue(match.stopSetting, half))

@@ -14,7 +14,7 @@ return {
     -- - Factors for: each runner, a runner in scoring position, and from the ninth inning on (`last`).
     suits = {
         contact = { slugger = -1.5, scoring = 0.7 },
-        power = { slugger = 3, drive = 2, least = 0.05, most = 3.5 }, -- batters without power gain nothing
+        power = { slugger = 3, drive = 0.5, least = 0.05, most = 2 }, -- batters without power gain nothing
         longLook = { touch = -2, freshness = -2, runner = 0.8, scoring = 0.6 },
         hitAndRun = { slugger = -1, scoring = 0.85 },
         pitchToContact = { slugger = 1.4, touch = 0.5, freshness = 1, scoring = 3 },

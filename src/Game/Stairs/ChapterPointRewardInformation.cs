@@ -39,7 +39,7 @@ public sealed class ChapterPointRewardInformation : Component
         rewardButton.Object.Active = nextRewardContent.Active = next != null;
         bonusAnimation.Active = next != null && argument.Rewards.Exists(row => row.isBonus);
         if (next == null) return;
-        nextRewardPointText.Value = Localize.I.Format("ChapterPointNext", $"{next.requireTotalPoint - argument.TotalPoint:N0}");
+        nextRewardPointText.Value = Localize.I.Format("ChapterPointNext", next.requireTotalPoint - argument.TotalPoint);
         rewardIcon.SetGiftItem(next.giftableType, next.giftableId, next.quantity);
     }
 }

@@ -18,4 +18,19 @@ public sealed class PitchCountTests
             Assert.InRange(count.Strikes, 0, 1);
         }
     }
+
+    [Fact]
+    public void Steals_never_leave_a_batter_with_three_balls_before_two_strikes()
+    {
+        for (int i = 0; i < 100; i++)
+        {
+            PitchCount count = new();
+            for (int steal = 0; steal < 4; steal++)
+            {
+                count.Begin(isShort: false);
+                count.AddPitch();
+                Assert.True(count.Balls < 3 || count.Strikes == 2, $"{count.Balls}-{count.Strikes}");
+            }
+        }
+    }
 }

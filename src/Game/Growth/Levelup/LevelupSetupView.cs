@@ -10,7 +10,7 @@ public sealed partial class LevelupSetupView : Component
     [Layout] readonly GrowthPanel panel = null!;
     [Layout] readonly Button levelupButton = null!, redoExcessButton = null!, routesButton = null!, practiceButton = null!, earnButton = null!;
     [Layout] readonly SceneObject levelupMaterialPlayers = null!;
-    [Layout] readonly Text requireClubBudget = null!, priceTitle = null!, suppliesLeft = null!, advice = null!;
+    [Layout] readonly Text requireClubBudget = null!, suppliesLeft = null!, advice = null!;
     [Layout] readonly TrainingOutcome outcome = null!;
     [Layout] readonly SupplyList supplies = null!;
     [Layout] readonly LevelupMagnificationDisplay levelupMagnification = null!;
@@ -135,7 +135,6 @@ public sealed partial class LevelupSetupView : Component
         bool forLevels = StuffCharacterId.Count > 0 || SelectedMaterials.Exists(IsForLevels);
         outcome.Show(target, training.Breaks, forLevels ? training.Experience : 0,
             training.After().Evaluation.EvaluationScore - target.Evaluation.EvaluationScore);
-        priceTitle.Value = Localize.I.Format("TrainingPrice", target.level);
         requireClubBudget.Value = $"{training.Price:N0}";
         requireClubBudget.Color = Theme.Color((ulong)training.Price > ClubBudget ? "danger.text" : "ink.text");
         earnButton.Object.Active = (ulong)Math.Max(training.Price, target.GetConsumeClubBudget(1)) > ClubBudget;

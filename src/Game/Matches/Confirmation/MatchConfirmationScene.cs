@@ -153,6 +153,7 @@ public sealed partial class MatchConfirmationScene : SceneBase<MatchConfirmation
     {
         string? pitching = HasClubsLineUp && LacksRelief() ? "MatchConfirmationNoRelief"
             : WeakStarter != null ? "MatchConfirmationWeakPitching" : null;
+        if (pitching != null) orderButton.Get<Door>()!.Place = "order/pitching";
         trustBadge.Active = pitching != null || argument!.Mode.BringsTrust && MissesPartner();
         trustBadge.Find<Text>("label").Value = pitching != null ? Localize.I.Get(pitching) : WishOfPartner;
     }

@@ -158,7 +158,7 @@ sealed class FieldPlay(Sequence sequence, Cutin cutIn, IUsableAtBat atBat, bool 
         yield return sequence.Pause(isSeenNearby ? Routine : Usual);
         sequence.Show(() => Context.Displays.HitBall?.Leave());
         yield return scenes.End();
-        sequence.Scorekeeper.BookBall();
+        sequence.Scorekeeper.BookPitch();
         if (atBat.IsEndOffense()) yield break;
         sequence.Move(Figures.BatterPosture);
         sequence.Move(() => Figures.MoveBase(isHideBatter: false));

@@ -57,8 +57,14 @@ public sealed class PitchCount
         }
     }
 
-    /// For a pitch on which a runner went.
-    public void AddBall() => Balls = Math.Min(Balls + 1, MatchCommon.BallCountMax - 1);
+    /// For a pitch on which a runner went. The third ball only comes after two strikes: the player may still give orders for this
+    /// batter, and they would be wasted if a walk was almost certain.
+    public void AddPitch()
+    {
+        if (Balls < MatchCommon.BallCountMax - 2) Balls++;
+        else if (Strikes < MatchCommon.StrikeCountMax - 1) Strikes++;
+        else Balls = MatchCommon.BallCountMax - 1;
+    }
 
     public void Clear() => (Balls, Strikes) = (0, 0);
 }

@@ -60,9 +60,9 @@ public sealed class Scorekeeper : Component
     }
 
     /// For a pitch on which a runner went.
-    public void BookBall()
+    public void BookPitch()
     {
-        Data.Count.AddBall();
+        Data.Count.AddPitch();
         SetCount(Data.Count.Balls, Data.Count.Strikes);
     }
 

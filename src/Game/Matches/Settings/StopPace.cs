@@ -5,10 +5,11 @@ using Quorvin.Match.Game.NeoUi;
 namespace Quorvin.Scene.MatchSetting;
 
 /// Decides when a match stops for the player. If a card clearly helps, she is asked
-/// - at the first runner in a half, whenever a hit may tie the match or take the lead, and with full bases;
+/// - at the first runner in a half, and with full bases;
+/// - with a runner on second or third, if one swing may tie the match or take the lead. Late in the match, no runner is needed;
 /// - when the rivals' runs melt her lead;
 /// - in her last turn at each batter, if she is behind;
-/// - after two innings without a question.
+/// - after two innings without a question in a close match.
 /// After a steal, she is asked again for the same batter.
 public sealed class StopPace
 {
@@ -47,11 +48,13 @@ public sealed class StopPace
 
     /// The player expects to be asked here, if any order helps.
     public bool IsMoment(MatchMoment moment) => IsLeadMelting(moment) || IsLastTurn(moment) || moment.IsOpen
-        && (moment is { IsTurningPoint: true } or { HasFullBases: true } || IsStillAtBat(moment)
-            || !HasAskedIn(moment.Half) && (moment.Runners > 0 || IsQuiet(moment)));
+        && (moment.HasFullBases || MayTurn(moment) || IsStillAtBat(moment) || !HasAskedIn(moment.Half) && (moment.Runners > 0 || IsQuiet(moment)));
 
-    /// Nothing has been asked for two innings.
-    bool IsQuiet(MatchMoment moment) => moment.Half - last.Moment.Half > 3;
+    /// One swing may tie the match or take the lead. Until it is late, somebody has to be near home for that.
+    static bool MayTurn(MatchMoment moment) => moment is { IsWithinOneSwing: true, Lead: <= 1 } && (moment.HasScorer || moment.IsLate);
+
+    /// Nothing has been asked for two innings of a close match.
+    bool IsQuiet(MatchMoment moment) => moment.IsClose && moment.Half - last.Moment.Half > 3;
 
     /// She bats for the last time and is behind. Even if there is little hope, nobody is passed over.
     static bool IsLastTurn(MatchMoment moment) => Context.AtBat.IsPlayerTurn && moment.IsInLastHalf;
