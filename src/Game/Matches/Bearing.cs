@@ -14,7 +14,10 @@ public static class Bearing
         outfielder = (["leap", "shade", "bat-tall", "deck", "brim"], ["show-ball", "challenge", "fist-up"]);
 
     /// In these poses one hand is raised between the captains, so there must be room for it.
-    static readonly string[] Reaching = ["cap", "leap"];
+    static readonly string[] Reaching = ["cap", "leap", "shade", "throw-two", "to-sky"];
+
+    // Captains of schools that follow each other often have ids in equal steps. This keeps their poses apart.
+    const int Spread = 37;
 
     /// <param name="shot">The place where she is seen.</param>
     /// <param name="other">The captain on the other side, if she is known yet.</param>
@@ -30,7 +33,7 @@ public static class Bearing
     public static Shot Awaiting(Shot shot, Model.Master.Character captain, Uniform? uniform, bool ready, ISet<string>? taken = null, bool looksRight = true)
     {
         string[] poses = PosesOf(captain, ready);
-        string usual = poses[captain.characterProfileId % poses.Length],
+        string usual = UsualOf(captain.characterProfileId, poses),
             pose = taken?.Contains(usual) == true ? poses.FirstOrDefault(other => !taken.Contains(other), usual) : usual;
         taken?.Add(pose);
         return Posed(Tempered(shot with { Person = PersonIds.Of(captain.characterProfileId), Uniform = uniform, Outfit = Shot.PlayedIn },
@@ -86,11 +89,13 @@ public static class Bearing
     {
         string[] poses = PosesOf(girl.SkinCharacter, ready);
         // A rival always has the same pose; the player's captain answers with a different one.
-        if (!isOwn || other == null) return poses[girl.CharacterProfileId % poses.Length];
+        if (!isOwn || other == null) return UsualOf(girl.CharacterProfileId, poses);
         string taken = PoseOf(other, null, isOwn: false, ready);
         string[] free = [.. poses.Where(pose => pose != taken && !(Reaching.Contains(taken) && Reaching.Contains(pose)))];
         return free[(girl.CharacterProfileId + other.CharacterProfileId) % free.Length];
     }
+
+    static string UsualOf(int girl, string[] poses) => poses[(girl + girl / Spread) % poses.Length];
 
     static string[] PosesOf(Model.Master.Character? girl, bool ready)
     {

@@ -38,7 +38,8 @@ public sealed class MatchCommonBg : Component
         ? FieldOf(match.weather, match.stadiumId, match.rivalTeam?.Uniform, LightNow, match.resultArg.MainMatchParam.ChapterId) : FieldOf(0, 0, null);
 
     /// The season, even if the field has no trees to show it.
-    public static Season SeasonNow => SeasonOf(Match.Context.GameData?.resultArg.MainMatchParam.ChapterId);
+    public static Season SeasonNow => Match.Context.GameData is { } match && Fields.ElementAtOrDefault(match.stadiumId) == NewYear
+        ? Season.Winter : SeasonOf(Match.Context.GameData?.resultArg.MainMatchParam.ChapterId);
 
     public static int LightNow => LightIn(Match.Context.Sequence?.InningIndex ?? (Match.Context.GameData?.innings.Count ?? 0) / 2);
 

@@ -194,4 +194,21 @@ public sealed class OrderTallyTests
         tally.Add(new(new() { groupId = SwingForContact, title = "" }, now));
         Assert.Equal(Localize.I.Get("MatchResultOrdersTitle"), tally.Words);
     }
+
+    [Theory]
+    [InlineData("hit", "01-", "MatchCutinSafe")]
+    [InlineData("caughtLeaning", "---", "MatchDuelGridPickOff")]
+    public void The_list_names_the_runner_for_a_pick_off_throw(string result, string bases, string deed)
+    {
+        var girls = Manager.Master.Character.ObjectList.Where(card => !card.IsMaterial()).DistinctBy(card => card.characterProfileId).Take(2).ToArray();
+        for (int i = 0; i < girls.Length; i++) book.Game.rivalTeam.GetMember(Scorebook.Rival + (ulong)i)!.PlayerCharacter = girls[i].CreateCharacter(1);
+        OrderCall call = new(new() { groupId = PickOffThrow, title = "" }, book.RivalPlay(LuaHelper.Constant.LiveResult.hit, 1, "1--"));
+        tally.Add(call);
+        tally.See(book.RivalPlay((int)typeof(LiveResult).GetField(result)!.GetValue(LuaHelper.Constant.LiveResult)!, 0, bases));
+        var list = Layouts.Get("Dialog/OrderCallsDialog").Copy<Dialog.OrderCallsDialog>();
+        list.Show([call]);
+        string runner = book.Game.rivalTeam.GetMember(Scorebook.Rival + 1)!.PlayerCharacter!.ProfileMaster!.lastName;
+        Assert.Equal(Localize.I.Format("MatchFieldBrief", runner, Localize.I.Get(deed)),
+            list.Object.InChildren<Dialog.OrderCallLine>(inactive: true)!.Object.Find("play")!.Get<Text>()!.Value);
+    }
 }

@@ -17,7 +17,7 @@ public sealed class OrderCallLine : Component
         inning.Value = call.IsChange ? Localize.I.Format("MatchResultOrdersChange", turn)
             : call.Promise is { } promise ? Localize.I.Format("MatchResultOrdersPromise", turn, promise.Aim.Hope, promise.After) : turn;
         (icon.Picture, title.Value) = (IconAtlasManager.I.GetTacticsIcon(call.Order.groupId), call.Order.title);
-        string who = call.OnMound?.TeamCharacter?.Character?.ProfileMaster?.lastName ?? (call.Play?.BaseStealRunner ?? call.Play?.Batter)?.LastName ?? "";
+        string who = call.OnMound?.TeamCharacter?.Character?.ProfileMaster?.lastName ?? (call.Play == null ? "" : NameIn(call));
         string deed = call.OnMound is { } day ? Localize.I.Format("MatchResultOrdersMound", day.InningsInWords, day.RunsAllowed)
             : call.Play == null ? "" : DeedIn(call);
         (play.Value, outcome.Value) = call.IsChange ? (who, deed)
@@ -26,7 +26,10 @@ public sealed class OrderCallLine : Component
         plate.Fill = Theme.Color(call.HasPaidOff || call.IsChange && call.HasWorked ? "accent.500" : call.HasWorked ? "accent.100" : "chalk.line");
     }
 
-    /// A pick-off throw has nothing to do with the batter's result.
+    // A pick-off throw has nothing to do with the batter.
+    static string NameIn(OrderCall call) => call.Order.groupId != TacticGroup.PickOffThrow ? (call.Play!.BaseStealRunner ?? call.Play.Batter).LastName
+        : Context.GameData!.rivalTeam.GetMember(call.Play!.Before().baseSituation.firstMemberId)?.PlayerCharacter?.ProfileMaster?.lastName ?? "";
+
     static string DeedIn(OrderCall call) => call.Order.groupId != TacticGroup.PickOffThrow ? ResultPlate.WordsFor(call.Play!)
         : Localize.I.Get(call.Play!.IsCaughtLeaning() ? "MatchDuelGridPickOff" : "MatchCutinSafe");
 }
