@@ -98,6 +98,9 @@ public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runn
     /// All runners and the batter advance by one base.
     MatchMoment Dropped => After(Runners << 1 | First);
 
+    /// The usual text of a record would list all following moments, and never end.
+    public override string ToString() => $"half {Half}, lead {Lead}, {Outs} out, runners {Runners}";
+
     /// The batter and the runner from first are out. Unless that ends the half, all other runners advance by one base.
     MatchMoment DoublePlay => Outs == 0 ? (this with { Outs = 2 }).After(Runners >> 1 << 2) : this with { Outs = Outs + 2 };
 
