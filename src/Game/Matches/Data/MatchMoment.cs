@@ -136,8 +136,8 @@ public readonly record struct MatchMoment(int Half, int Lead, int Outs, int Runn
 
     public bool IsHuge => Stakes >= Huge;
 
-    /// The player should be asked here. A hit may tie the match or take the lead; late in the match, so may a home run with
-    /// runners on base; and in the last half, any swing that may save the match counts.
+    /// A hit may tie the match or take the lead; late in the match, so may a home run with runners on base; and in the last half, any
+    /// swing that may save the match counts.
     public bool IsTurningPoint
     {
         get
